@@ -1,0 +1,62 @@
+import { offer } from "device/bench";
+import {
+  Application,
+  AuthManager,
+  ContentViewRoute,
+  HttpManager,
+  LanguageManager,
+  Managers,
+  ModuleManager,
+  NavigationManager,
+  PopUpManager,
+  Redirect,
+  StorageManager,
+  ToastManager,
+  TranslationManager,
+} from "framework";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Switch } from "wouter";
+import { Modules } from "./modules";
+import { texts } from "./texts";
+import { WalkShell } from "./WalkShell";
+import { WidgetsShell } from "./WidgetsShell";
+
+/** Parts of the framework and the kit that no screen of the park shows, to look at and to check. */
+export default class GalleryApplication extends Application {
+  initialisation() {
+    const storage = new StorageManager();
+    const auth = new AuthManager("", "", "", storage);
+    this.register(Managers.STORAGE_MANAGER, storage);
+    this.register(Managers.AUTH_MANAGER, auth);
+    this.register(Managers.HTTP_MANAGER, new HttpManager("", async () => undefined, auth));
+    this.register(Managers.LANGUAGE_MANAGER, new LanguageManager("fr-BE", ["fr-BE", "nl-BE", "en-GB"]));
+    this.register(Managers.TRANSLATION_MANAGER, new TranslationManager(texts));
+    this.register(Managers.NAVIGATION_MANAGER, new NavigationManager());
+    this.register(Managers.POPUP_MANAGER, new PopUpManager());
+    this.register(Managers.TOAST_MANAGER, new ToastManager());
+    this.register(Managers.MODULE_MANAGER, new ModuleManager());
+    this.registerModule(Modules.WALK, "walk");
+    this.registerModule(Modules.WIDGETS, "widgets");
+    const application = this;
+    offer({
+      get route() {
+        return application.resolve(Managers.NAVIGATION_MANAGER).route;
+      },
+      setLanguage: (language: string) => this.resolve(Managers.LANGUAGE_MANAGER).setLanguage(language),
+    });
+  }
+
+  renderApplication() {
+    return (
+      <SafeAreaProvider>
+        <Switch>
+          <ContentViewRoute path="/:language/walk/*?">{() => <WalkShell />}</ContentViewRoute>
+          <ContentViewRoute path="/:language/widgets/*?">{() => <WidgetsShell />}</ContentViewRoute>
+          <ContentViewRoute path="/:language/*?">
+            {() => <Redirect to={(language) => `/${language}/walk`} />}
+          </ContentViewRoute>
+        </Switch>
+      </SafeAreaProvider>
+    );
+  }
+}

@@ -1,0 +1,1 @@
+export const Modules = { WALK: 1, WIDGETS: 2 };

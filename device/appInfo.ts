@@ -1,0 +1,22 @@
+import * as Application from "expo-application";
+import * as Device from "expo-device";
+import { Platform } from "react-native";
+
+export interface AppInfo {
+  version: string;
+  build: string;
+  os: "iOS" | "Android";
+  osVersion: string;
+  deviceName: string;
+  /** The model, such as "Pixel 9". */
+  hardware: string;
+}
+
+export const appInfo: AppInfo = {
+  version: Application.nativeApplicationVersion ?? "",
+  build: Application.nativeBuildVersion ?? "",
+  os: Platform.OS === "ios" ? "iOS" : "Android",
+  osVersion: Device.osVersion ?? "",
+  deviceName: Device.deviceName ?? "",
+  hardware: Device.modelName ?? "",
+};

@@ -1,0 +1,24 @@
+import { askBackListeners } from "./backListeners";
+import { offer } from "./bench";
+
+export { offBackPress, onBackPress } from "./backListeners";
+
+let cover: (() => void) | undefined;
+
+/** While something of the system lies over the app, such as an alert, the app hears of no press. */
+export function coverApp(handlePress: (() => void) | undefined): void {
+  cover = handlePress;
+}
+
+function pressBack(): void {
+  if (cover) cover();
+  else askBackListeners();
+}
+
+window.addEventListener("keydown", (event) => {
+  if (event.key !== "Escape" || event.repeat || event.isComposing || event.defaultPrevented) return;
+  event.preventDefault();
+  pressBack();
+});
+
+offer({ pressBack });

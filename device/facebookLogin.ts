@@ -1,0 +1,47 @@
+import {
+  AccessToken,
+  GraphRequest,
+  GraphRequestManager,
+  LoginManager,
+  Settings,
+} from "react-native-fbsdk-next";
+
+export interface FacebookAccount {
+  id: string;
+  first_name: string;
+  last_name: string;
+  /** Absent when the visitor does not share it. */
+  email?: string;
+}
+
+export async function logInWithFacebook(permissions: string[]): Promise<"finished" | "cancelled"> {
+  const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
+  return isCancelled ? "cancelled" : "finished";
+}
+
+/** The token of the visitor who last signed in. */
+export async function readFacebookToken(): Promise<string | undefined> {
+  return (await AccessToken.getCurrentAccessToken())?.accessToken;
+}
+
+/** The fields are one text, their names separated by commas. */
+export function readFacebookAccount(token: string, fields: string): Promise<FacebookAccount> {
+  return new Promise((resolve, reject) => {
+    const request = new GraphRequest(
+      "/me",
+      {
+        httpMethod: "GET",
+        version: "v2.5",
+        parameters: { fields: { string: fields }, access_token: { string: token } },
+      },
+      (error, account) => (error ? reject(error) : resolve(account as unknown as FacebookAccount)),
+    );
+    new GraphRequestManager().addRequest(request).start();
+  });
+}
+
+/** Lets Facebook follow the visitor who agreed to it. */
+export async function startFacebookTracking(): Promise<void> {
+  Settings.initializeSDK();
+  await Settings.setAdvertiserTrackingEnabled(true);
+}

@@ -1,0 +1,3 @@
+import type * as phone from "./network";
+
+export const isOnline: typeof phone.isOnline = async () => navigator.onLine;

@@ -1,0 +1,44 @@
+import { useEffect, useRef } from "react";
+import { View } from "react-native";
+import type * as phone from "./vectorAnimation";
+import type { VectorAnimationProps } from "./vectorAnimation";
+
+/** How the drawing fits its place, as SVG says it. */
+const FITTING = { cover: "xMidYMid slice", contain: "xMidYMid meet", center: "xMidYMid meet" };
+
+async function play(box: Element, { source, loop, resizeMode }: VectorAnimationProps) {
+  const [{ default: player }, data] = await Promise.all([
+    import("lottie-web/build/player/lottie_light"),
+    typeof source === "function" ? source() : source,
+  ]);
+  return player.loadAnimation({
+    container: box,
+    renderer: "svg",
+    loop: loop ?? false,
+    autoplay: true,
+    // The player writes into the data, which other views may be playing too.
+    animationData: structuredClone(data),
+    rendererSettings: { preserveAspectRatio: FITTING[resizeMode ?? "contain"] },
+  });
+}
+
+export const VectorAnimation: typeof phone.VectorAnimation = ({
+  source,
+  loop,
+  width,
+  height,
+  resizeMode,
+}) => {
+  const box = useRef<View>(null);
+  useEffect(() => {
+    const animation = play(box.current as unknown as Element, { source, loop, resizeMode });
+    animation.catch(console.warn);
+    return () => {
+      animation.then(
+        (shown) => shown.destroy(),
+        () => {},
+      );
+    };
+  }, [source, loop, resizeMode]);
+  return <View ref={box} aria-hidden style={{ width: width ?? "100%", height: height ?? "100%" }} />;
+};

@@ -1,0 +1,70 @@
+import { expect, type Page, test } from "@playwright/test";
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+const route = (page: Page) => page.evaluate(() => window.bench?.route);
+
+test.beforeEach(async ({ page }) => {
+  await page.goto("/gallery");
+  await expect(page.getByText("Galerie")).toBeVisible();
+});
+
+test("a visitor walks between pages with their parameters, and back", async ({ page }) => {
+  await press(page, "Voir la loutre");
+  await expect(page.getByText('{"animal":"otter"}')).toBeVisible();
+  await press(page, "Retour avec le renard");
+  await expect(page.getByText('{"animal":"fox"}')).toBeVisible();
+  await press(page, "Les composants");
+  await expect.poll(() => route(page)).toBe("/fr-BE/widgets/main");
+  await page.keyboard.press("Escape");
+  await expect.poll(() => route(page)).toBe("/fr-BE/walk/main");
+});
+
+test("a link opens its page, and the language changes on the spot", async ({ page }) => {
+  await page.evaluate(() => window.bench?.openLink("wildmere://walk/details?animal=lion"));
+  await expect(page.getByText('[{"key":"animal","value":"lion"}]')).toBeVisible();
+  await page.evaluate(() => window.bench?.setLanguage("nl-BE"));
+  await expect(page.getByRole("button", { name: "Terug", exact: true })).toBeVisible();
+  await expect.poll(() => route(page)).toBe("/nl-BE/walk/details");
+});
+
+test("a popup's choice opens the next one, which stays", async ({ page }) => {
+  await press(page, "Ouvrir une fenêtre");
+  await press(page, "La suivante");
+  await expect(page.getByRole("dialog")).toContainText("La suivante");
+  await press(page, "Fermer");
+  await expect(page.getByRole("dialog")).toBeHidden();
+});
+
+test("a message slides in and is gone after its time", async ({ page }) => {
+  await press(page, "Montrer un message");
+  await expect(page.getByRole("status")).toBeInViewport();
+  await expect(page.getByRole("status")).toBeHidden();
+});
+
+test("the widgets answer to a finger", async ({ page }) => {
+  await press(page, "Les composants");
+  await press(page, "Bounce");
+  await press(page, "Button");
+  await expect(page.getByText("Pressé : 2")).toBeVisible();
+  await page.getByRole("checkbox", { name: "Renard" }).click();
+  await page.getByRole("checkbox", { name: "Lion" }).click();
+  await page.getByRole("checkbox", { name: "Renard" }).click();
+  await expect(page.getByText("Choisi : [0]")).toBeVisible();
+  await page.getByRole("radio", { name: "Loutre" }).click();
+  await expect(page.getByRole("radio", { name: "Loutre" })).toBeChecked();
+  await press(page, "Encore des composants");
+  await expect(page.getByText("40 €")).toBeVisible();
+  await page.getByRole("slider").press("End");
+});
+
+test("on the web branch the address follows, and the browser's own button goes back", async ({ page }) => {
+  await page.goto("/gallery?web-branch");
+  await press(page, "Voir la loutre");
+  await expect(page).toHaveURL(/\/fr-BE\/walk\/details$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/fr-BE\/walk\/main$/);
+  await press(page, "Ouvrir une fenêtre");
+  await expect(page.getByRole("dialog")).toBeVisible();
+  await page.mouse.click(5, 5);
+  await expect(page.getByRole("dialog")).toBeHidden();
+});

@@ -1,0 +1,197 @@
+import { offBackPress, onBackPress } from "device/backButton";
+import { onLinkOpened } from "device/links";
+import { Children, Component, Fragment, type ReactNode } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Switch } from "wouter";
+import { AuthManager } from "./AuthManager";
+import { isWebBranch } from "./branch";
+import { root } from "./current";
+import { HttpManager } from "./HttpManager";
+import { LanguageManager } from "./LanguageManager";
+import { type Key, Managers } from "./Managers";
+import { ModuleManager } from "./ModuleManager";
+import { NavigationManager } from "./NavigationManager";
+import { PopUpManager } from "./PopUpManager";
+import { ContentViewRoute, Redirect, Router } from "./Router";
+import { StorageManager } from "./StorageManager";
+import { TranslationManager } from "./TranslationManager";
+
+export interface ApplicationState {
+  popUpVisible: boolean;
+  popUp?: ReactNode;
+  /** Counts the popups shown, so that each is drawn as a new one. */
+  popUpNumber: number;
+  toastVisible: boolean;
+  toast?: ReactNode[];
+  /** The browser window's inner size on the web branch, 0 on phones. */
+  width: number;
+  height: number;
+}
+
+/**
+ * The root of every app: it owns the container of managers, draws the router, and above it the popup
+ * and the toasts. An app derives from it and replaces `initialisation` and `renderApplication`.
+ *
+ * `initialisation` runs inside the constructor, before the fields of the derived class exist: what it
+ * needs must be methods.
+ */
+export class Application<Props = object> extends Component<Props, ApplicationState> {
+  private container = new Map<string, unknown>();
+  private listeners: (() => void)[] = [];
+
+  static get current(): Application {
+    return root.current;
+  }
+
+  static set current(application: Application) {
+    root.current = application;
+  }
+
+  constructor(props: Props) {
+    super(props);
+    this.state = {
+      popUpVisible: false,
+      popUpNumber: 0,
+      toastVisible: false,
+      width: isWebBranch ? window.innerWidth : 0,
+      height: isWebBranch ? window.innerHeight : 0,
+    };
+    root.current = this as unknown as Application;
+    this.handleResize = this.handleResize.bind(this);
+    this.initialisation();
+    this.resolve(Managers.LANGUAGE_MANAGER).checkLanguage();
+  }
+
+  componentDidMount() {
+    if (isWebBranch) {
+      window.addEventListener("resize", this.handleResize);
+      this.listeners = [() => window.removeEventListener("resize", this.handleResize)];
+      return;
+    }
+    const { handleOpenURL, navigateToPrevious } = this.resolve(Managers.NAVIGATION_MANAGER);
+    const link = onLinkOpened(handleOpenURL);
+    const goBack = () => navigateToPrevious();
+    onBackPress(goBack);
+    this.listeners = [() => link.remove(), () => offBackPress(goBack)];
+  }
+
+  componentWillUnmount() {
+    for (const remove of this.listeners) remove();
+  }
+
+  handleResize() {
+    this.setState({ width: window.innerWidth, height: window.innerHeight });
+  }
+
+  /** Registers the app's managers; every app brings its own. */
+  initialisation() {
+    this.register(Managers.POPUP_MANAGER, new PopUpManager());
+    this.register(Managers.NAVIGATION_MANAGER, new NavigationManager());
+    const storage = new StorageManager();
+    this.register(Managers.STORAGE_MANAGER, storage);
+    const auth = new AuthManager("", "", "", storage);
+    this.register(Managers.AUTH_MANAGER, auth);
+    this.register(Managers.HTTP_MANAGER, new HttpManager("", async () => undefined, auth));
+    this.register(Managers.TRANSLATION_MANAGER, new TranslationManager({}));
+    this.register(Managers.LANGUAGE_MANAGER, new LanguageManager("fr-BE", ["fr-BE"]));
+    this.register(Managers.MODULE_MANAGER, new ModuleManager());
+  }
+
+  resolve<T>(key: Key<T>): T {
+    if (!this.container.has(key)) throw new Error(`Nothing is registered under "${key}".`);
+    return this.container.get(key) as T;
+  }
+
+  register<T>(key: Key<T>, instance: NoInfer<T>) {
+    this.container.set(key, instance);
+  }
+
+  reset() {
+    this.container.clear();
+  }
+
+  registerModule(id: number, name: string) {
+    this.resolve(Managers.MODULE_MANAGER).registerModule(id, name);
+  }
+
+  render() {
+    const { popUpVisible, width, height } = this.state;
+    const behindPopUp = isWebBranch && popUpVisible && { width, height, overflow: "hidden" as const };
+    return (
+      <View style={styles.full}>
+        {this.renderRouter(
+          <View style={[styles.full, behindPopUp]}>
+            <Switch>
+              <ContentViewRoute path="/:language/*?">{() => this.renderApplication()}</ContentViewRoute>
+              <ContentViewRoute path="/">
+                {() => <Redirect to={(language) => `/${language}/`} />}
+              </ContentViewRoute>
+            </Switch>
+          </View>,
+        )}
+        {this.renderToasts()}
+        {this.renderPopUp()}
+      </View>
+    );
+  }
+
+  /** The app's root shell; every app brings its own. */
+  renderApplication(): ReactNode {
+    return <View />;
+  }
+
+  renderRouter(content: ReactNode) {
+    return <Router history={this.resolve(Managers.NAVIGATION_MANAGER).history}>{content}</Router>;
+  }
+
+  private renderToasts() {
+    const { toastVisible, toast } = this.state;
+    if (!toastVisible) return null;
+    return (
+      <View style={[styles.toasts, isWebBranch && styles.toastsAtTheEdge]} pointerEvents="box-none">
+        {Children.toArray(toast)}
+      </View>
+    );
+  }
+
+  private renderPopUp() {
+    const { popUpVisible, popUp, popUpNumber, width, height } = this.state;
+    if (!popUpVisible) return null;
+    const content = <Fragment key={popUpNumber}>{popUp}</Fragment>;
+    if (!isWebBranch) {
+      return (
+        <View style={styles.popUp} pointerEvents="box-none">
+          {content}
+        </View>
+      );
+    }
+    return (
+      <View style={[styles.popUp, styles.centred, { height }]}>
+        <Pressable
+          accessibilityRole="button"
+          style={[StyleSheet.absoluteFill, styles.backdrop]}
+          onPress={() => this.resolve(Managers.POPUP_MANAGER).closePopUp()}
+        />
+        <ScrollView style={[styles.panel, { maxHeight: height * 0.9, maxWidth: width * 0.95 }]}>
+          {content}
+        </ScrollView>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  full: { width: "100%", height: "100%" },
+  toasts: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 300, elevation: 300 },
+  toastsAtTheEdge: { top: "auto", left: "auto", bottom: 100, right: 0 },
+  popUp: { ...StyleSheet.absoluteFill, zIndex: 200, elevation: 200 },
+  centred: { alignItems: "center", justifyContent: "center" },
+  backdrop: { backgroundColor: "black", opacity: 0.7 },
+  panel: {
+    flexGrow: 0,
+    minHeight: 150,
+    borderRadius: 8,
+    backgroundColor: "white",
+    boxShadow: "0 4px 16px rgba(0, 0, 0, 0.3)",
+  },
+});

@@ -1,0 +1,67 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { protectedStore } from "device/protectedStore";
+import { Manager } from "./Manager";
+
+const openStore: typeof protectedStore = {
+  read: (key) => AsyncStorage.getItem(key),
+  write: (key, value) => AsyncStorage.setItem(key, value),
+  remove: (key) => AsyncStorage.removeItem(key),
+};
+
+/** Keeps values across starts, as JSON text. The token lies in the phone's protected store. */
+export class StorageManager extends Manager {
+  readonly PREFERENCES = { TOKEN: "TOKEN", CONNECTION_METHOD: "CONNECTION_METHOD" };
+
+  private last: Promise<unknown> = Promise.resolve();
+
+  /** Answers whether the value was written; no value empties the key. */
+  async store(key: string, value: unknown): Promise<boolean> {
+    try {
+      const text = value == null ? "" : JSON.stringify(value);
+      await this.inOrder(() => this.storeOf(key).write(key, text));
+      return true;
+    } catch (failure) {
+      console.warn(`"${key}" could not be stored:`, failure);
+      return false;
+    }
+  }
+
+  async fetch<T>(key: string): Promise<T | undefined> {
+    try {
+      const text = await this.inOrder(() => this.storeOf(key).read(key));
+      return text ? JSON.parse(text) : undefined;
+    } catch (failure) {
+      // The message of a parse error quotes the text, and that may be the token.
+      console.warn(`"${key}" could not be read:`, failure instanceof SyntaxError ? "not JSON" : failure);
+      return undefined;
+    }
+  }
+
+  /** `completed` runs first, with the failure if there is one; `removed` only after a success. */
+  async remove(
+    key: string,
+    removed: () => void = () => {},
+    completed: (failure: unknown) => void = () => {},
+  ): Promise<void> {
+    try {
+      await this.inOrder(() => this.storeOf(key).remove(key));
+    } catch (failure) {
+      console.warn(`"${key}" could not be removed:`, failure);
+      completed(failure);
+      throw failure;
+    }
+    completed(undefined);
+    removed();
+  }
+
+  private storeOf(key: string) {
+    return key === this.PREFERENCES.TOKEN ? protectedStore : openStore;
+  }
+
+  /** The two stores differ in speed, yet callers rely on answers in the order in which they asked. */
+  private inOrder<T>(operation: () => Promise<T>): Promise<T> {
+    const result = this.last.then(operation);
+    this.last = result.catch(() => {});
+    return result;
+  }
+}

@@ -1,0 +1,29 @@
+// Packages written as modules, which the test runner must translate like our own files.
+const modules = [
+  "(jest-)?react-native",
+  "@react-native(-community)?",
+  "expo(nent)?",
+  "@expo(nent)?/.*",
+  "@expo-google-fonts/.*",
+  "react-native-.*",
+  "@gorhom/.*",
+  "wouter",
+  "regexparam",
+  "mitt",
+  "@noble/.*",
+  "supercluster",
+  "kdbush",
+  "lucide-react-native",
+  "@iconify-json/.*",
+  "posthog-react-native",
+  "@posthog/.*",
+];
+
+/** @type {import("jest").Config} */
+module.exports = {
+  preset: "jest-expo/web",
+  setupFiles: ["<rootDir>/jest.setup.js"],
+  testMatch: ["**/*.test.{ts,tsx}"],
+  testPathIgnorePatterns: ["/node_modules/", "<rootDir>/e2e/"],
+  transformIgnorePatterns: [`/node_modules/(?!(${modules.join("|")})/)`],
+};

@@ -1,0 +1,28 @@
+import { defineConfig } from "@playwright/test";
+
+const port = 8091;
+
+export default defineConfig({
+  testDir: "e2e",
+  fullyParallel: true,
+  workers: process.env.CI ? 4 : "50%",
+  timeout: 30_000,
+  reporter: process.env.CI ? "dot" : "list",
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 390, height: 844 },
+    locale: "fr-BE",
+    hasTouch: true,
+    screenshot: "only-on-failure",
+    launchOptions: {
+      executablePath: process.env.CHROMIUM_PATH || "/usr/bin/chromium",
+      args: ["--disable-background-networking", "--disable-quic"],
+    },
+  },
+  webServer: {
+    command: "npx tsx demo/server/index.ts",
+    env: { PORT: String(port) },
+    port,
+    reuseExistingServer: false,
+  },
+});

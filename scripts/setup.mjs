@@ -1,0 +1,77 @@
+// What the other scripts need before they can run: packages, and for the checks a browser.
+// It uses nothing but Node itself, since on a fresh machine there is nothing else.
+import { spawnSync } from "node:child_process";
+import { accessSync, constants, existsSync, readFileSync } from "node:fs";
+import { delimiter, join } from "node:path";
+import { fileURLToPath } from "node:url";
+
+export const project = fileURLToPath(new URL("..", import.meta.url));
+
+/** Runs a command to its end and stops everything when it fails. */
+export function run(command, args, env = {}) {
+  const { status, error } = spawnSync(command, args, {
+    cwd: project,
+    stdio: "inherit",
+    // The toolkit's command would otherwise ask its maker's host at every start.
+    env: { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", ...env },
+  });
+  if (status === 0) return;
+  console.error(`\nFailed: ${[command, ...args].join(" ")}${error ? ` (${error.message})` : ""}`);
+  process.exit(status || 1);
+}
+
+/** A command that the project's packages bring. */
+export const tool = (name) => join(project, "node_modules", ".bin", name);
+
+export function installPackages() {
+  if (isInstalled()) return;
+  console.log("Installing the packages …");
+  run("npm", ["ci", "--no-audit", "--no-fund"]);
+}
+
+/** Whether what lies in node_modules is what the lock file asks for. */
+function isInstalled() {
+  const installed = join(project, "node_modules", ".package-lock.json");
+  if (!existsSync(installed)) return false;
+  const packagesOf = (file) => JSON.parse(readFileSync(file, "utf8")).packages;
+  const present = packagesOf(installed);
+  return Object.entries(packagesOf(join(project, "package-lock.json"))).every(
+    ([path, { version, optional }]) => path === "" || optional || present[path]?.version === version,
+  );
+}
+
+const BROWSERS = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+
+/** The browser for the checks: that of CHROMIUM_PATH, else one on the path, else Debian's package. */
+export function findBrowser() {
+  const found = process.env.CHROMIUM_PATH || BROWSERS.map(onPath).find(Boolean);
+  if (found) return found;
+  if (process.getuid?.() === 0 && onPath("apt-get")) {
+    console.log("Installing Chromium …");
+    run("apt-get", ["update"]);
+    run("apt-get", ["install", "--yes", "--no-install-recommends", "chromium"], {
+      DEBIAN_FRONTEND: "noninteractive",
+    });
+    return onPath("chromium");
+  }
+  console.error("The checks need Chromium: install it, or name it in CHROMIUM_PATH.");
+  process.exit(1);
+}
+
+function onPath(name) {
+  return process.env.PATH.split(delimiter)
+    .map((folder) => join(folder, name))
+    .find((file) => {
+      try {
+        accessSync(file, constants.X_OK);
+        return true;
+      } catch {
+        return false;
+      }
+    });
+}
+
+/** The app for the browser, with the bench and the gallery, where the demo back end serves it from. */
+export function buildDemo() {
+  run(tool("expo"), ["export", "--platform", "web", "--output-dir", "dist"], { EXPO_PUBLIC_DEMO: "1" });
+}

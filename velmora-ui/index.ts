@@ -1,0 +1,10 @@
+export { type ButtonProps, ButtonView } from "./components/ButtonView";
+export { CheckBoxListView } from "./components/CheckBoxListView";
+export { LottieView } from "./components/LottieView";
+export { RadioButtonListView } from "./components/RadioButtonListView";
+export { Slider } from "./components/Slider";
+export { ToastView } from "./components/ToastView";
+export { TranslationView } from "./components/TranslationView";
+export { ULListView } from "./components/ULListView";
+export { StyleManager } from "./StyleManager";
+export { UiManagers } from "./UiManagers";
