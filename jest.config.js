@@ -1,8 +1,11 @@
+const { transform } = require("jest-expo/web/jest-preset");
+
 // Packages written as modules, which the test runner must translate like our own files.
 const modules = [
   "(jest-)?react-native",
   "@react-native(-community)?",
   "expo(nent)?",
+  "expo-.*",
   "@expo(nent)?/.*",
   "@expo-google-fonts/.*",
   "react-native-.*",
@@ -22,6 +25,7 @@ const modules = [
 /** @type {import("jest").Config} */
 module.exports = {
   preset: "jest-expo/web",
+  transform: { ...transform, "\\.mjs$": transform["\\.[jt]sx?$"] },
   setupFiles: ["<rootDir>/jest.setup.js"],
   testMatch: ["**/*.test.{ts,tsx}"],
   testPathIgnorePatterns: ["/node_modules/", "<rootDir>/e2e/"],

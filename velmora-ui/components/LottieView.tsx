@@ -10,6 +10,8 @@ export class LottieView extends ContentView<VectorAnimationProps> {
 
   render() {
     const { source, loop, width, height, resizeMode } = this.props;
-    return <VectorAnimation source={source} loop={loop} width={width} height={height} resizeMode={resizeMode} />;
+    return (
+      <VectorAnimation source={source} loop={loop} width={width} height={height} resizeMode={resizeMode} />
+    );
   }
 }
