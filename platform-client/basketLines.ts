@@ -1,0 +1,102 @@
+import { BasketStatus, OrderSources, OrderTypes, PaymentSources, ProductTypes } from "./enums";
+import { readDate } from "./helpers/DateHelper";
+import type { BaseProduct, Basket } from "./records/ordering";
+
+/** What a basket holds, and which of the member's baskets is the one to go on with. */
+
+/** A basket before its first save. On the framework's web branch it is a till's. */
+export const emptyBasket = (today: Date, isTill: boolean): Basket => ({
+  id: 0,
+  creationDate: today.toDateString(),
+  orderType: OrderTypes.ONSITE,
+  storeId: -1,
+  points: 0,
+  products: [],
+  totalAmount: 0,
+  totalPayment: 0,
+  status: BasketStatus.INBASKET,
+  orderSourceId: isTill ? OrderSources.KIOSK : OrderSources.APP,
+  paymentSourceId: isTill ? PaymentSources.Pinpad : PaymentSources.PSP,
+});
+
+const { INBASKET, PAID, PREPARING, PREPARED, TOPAY, PREAPRINGNOTPAID, ONTHEWAY } = BasketStatus;
+
+const newest = (baskets: Basket[]): Basket | undefined =>
+  baskets.sort((a, b) => readDate(b.creationDate).getTime() - readDate(a.creationDate).getTime())[0];
+
+/** The one that the member is filling or paying, or that is on its way to them. */
+export const findCurrentBasket = (baskets: Basket[]) =>
+  newest(
+    baskets.filter(
+      ({ status, orderType }) =>
+        [INBASKET, PAID, TOPAY].includes(status) ||
+        (orderType === OrderTypes.DELIVERY_IN_APP && [PREPARED, PREPARING, ONTHEWAY].includes(status)),
+    ),
+  );
+
+/** The one that the member may still want to hear of. */
+export const findLastBasket = (baskets: Basket[]) =>
+  newest(
+    baskets.filter(({ status }) =>
+      [INBASKET, PAID, PREPARING, TOPAY, PREAPRINGNOTPAID, ONTHEWAY].includes(status),
+    ),
+  );
+
+/** Every id of the lines as often as it is had, each line before the lines below it. */
+export const idsOfLines = (lines: BaseProduct[]): string[] =>
+  lines.flatMap(({ posId, quantity, productLink }) => [
+    ...Array<string>(Math.max(0, quantity)).fill(posId),
+    ...idsOfLines(productLink),
+  ]);
+
+const signature = ({ posId, productLink }: BaseProduct) =>
+  JSON.stringify([posId, ...idsOfLines(productLink)].sort());
+
+/** The same product with the same choices, however often. */
+export const isSameProduct = (one: BaseProduct, other: BaseProduct) => signature(one) === signature(other);
+
+/** The line itself when the basket holds it, else the first one like it. */
+export const findLine = (lines: BaseProduct[], wanted: BaseProduct) =>
+  lines.find((line) => line === wanted) ?? lines.find((line) => isSameProduct(line, wanted));
+
+interface Putting {
+  /** An item raises the quantity of a line like it, if there is one. */
+  joins: boolean;
+  /** The line takes another one's place: that of the line with this id, else its own, else that of one like it. */
+  replaces?: boolean;
+  lineId?: number;
+}
+
+/** The total grows by the new line alone: the platform's answer to the save corrects it. */
+export function putLine(
+  basket: Basket,
+  line: BaseProduct,
+  quantity: number,
+  { joins, replaces, lineId }: Putting,
+) {
+  const { products } = basket;
+  const named = replaces && lineId ? products.find(({ id }) => id === lineId) : undefined;
+  const replaced = named ?? (replaces ? findLine(products, line) : undefined);
+  const place = named ? products.indexOf(named) : products.length;
+  if (replaced) products.splice(products.indexOf(replaced), 1);
+
+  const isItem = line.type === ProductTypes.DEFAULT;
+  const alike = joins && isItem ? products.find((one) => isSameProduct(one, line)) : undefined;
+  if (alike) {
+    alike.quantity += quantity;
+  } else {
+    line.quantity = quantity;
+    products.splice(place, 0, line);
+  }
+  basket.totalAmount += line.price * line.quantity;
+}
+
+export function changeQuantity(basket: Basket, line: BaseProduct, quantity: number) {
+  basket.totalAmount += (quantity - line.quantity) * line.price;
+  line.quantity = quantity;
+}
+
+export function removeLine(basket: Basket, line: BaseProduct) {
+  basket.products.splice(basket.products.lastIndexOf(line), 1);
+  basket.totalAmount = basket.products.length > 0 ? basket.totalAmount - line.price * line.quantity : 0;
+}

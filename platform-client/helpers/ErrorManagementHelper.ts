@@ -1,0 +1,71 @@
+import { showAlert } from "device/alert";
+import { Application, type HttpFailure, Managers } from "framework";
+
+/** The body of a refused request. Some replies write the list's name with a small letter. */
+export interface ErrorEnvelope {
+  Errors?: ErrorItem[];
+  errors?: ErrorItem[];
+}
+
+export interface ErrorItem {
+  /** The code of the error, and the translation key of its text. */
+  key?: string;
+  errors?: { message?: string; exception?: { message?: string; Message?: { error?: string } } }[];
+}
+
+export type HapticType = "notificationSuccess" | "notificationError";
+
+const ERROR_TITLE = "Error";
+const CONFIRMATION_COLOR = "#4BB543";
+
+const shownMessages = new Set<string>();
+
+/** Several requests that fail together say the same thing: one alert says it for all. */
+function alertOnce(title: string | undefined, message: string) {
+  if (shownMessages.has(message)) return;
+  shownMessages.add(message);
+  showAlert(title, message, [{ text: "OK", onPress: () => shownMessages.delete(message) }]);
+}
+
+function translate(key: string) {
+  const { language } = Application.current.resolve(Managers.LANGUAGE_MANAGER);
+  return Application.current.resolve(Managers.TRANSLATION_MANAGER).translate(key, language) ?? `[${key}]`;
+}
+
+function isConfirmation(color = "", haptic?: HapticType) {
+  const confirmations = [CONFIRMATION_COLOR, ErrorManagementHelper.successColor()];
+  return (
+    haptic === "notificationSuccess" ||
+    confirmations.some((confirmation) => confirmation.toLowerCase() === color.toLowerCase())
+  );
+}
+
+/**
+ * Tells the user how a call ended. The onboarding puts toasts in place of both alerts while it is open: so
+ * look them up here at each call, and use no `this` in them.
+ */
+export class ErrorManagementHelper {
+  /** The colour in which the app kit shows a success. The kit sets it. */
+  static successColor = () => "#54B015";
+
+  /** The usual error callback. `raw` shows the server's own text in place of the translated key. */
+  static getTrevixError = (failure?: HttpFailure, raw = false) => {
+    const error = firstError(failure);
+    const text = raw ? error?.errors?.[0]?.message : error?.key;
+    if (raw && isText(text)) alertOnce(ERROR_TITLE, text);
+    else alertOnce(ERROR_TITLE, translate(isText(text) ? text : "generic.error"));
+  };
+
+  /** Shows a message of the app. The colour and the haptic kind tell a confirmation from an error. */
+  static getErrorWithKey = (key: string, color?: string, haptic?: HapticType) => {
+    alertOnce(isConfirmation(color, haptic) ? undefined : ERROR_TITLE, translate(key));
+  };
+}
+
+/** What the server said first, if it answered in its own form: anything may stand in the body. */
+export function firstError(failure?: HttpFailure): ErrorItem | undefined {
+  const body = failure?.response?.data as ErrorEnvelope | null | undefined;
+  return (body?.Errors ?? body?.errors)?.[0];
+}
+
+const isText = (text: unknown): text is string => typeof text === "string" && text !== "";

@@ -1,0 +1,33 @@
+/** The member's coins, as text. Every price is in coins. */
+export class PointsHelpers {
+  private static points?: string;
+
+  static setPoints(points: string) {
+    PointsHelpers.points = points;
+  }
+
+  static getPoints() {
+    return PointsHelpers.points;
+  }
+
+  static isUnlock(price: number) {
+    return balance() >= price;
+  }
+
+  static isUnlockString(price: string) {
+    return balance() >= Number.parseInt(price, 10);
+  }
+
+  /** Over 100 when there is more than enough. */
+  static getPercentage(price?: number) {
+    return price ? ((balance() || 0) / price) * 100 : 0;
+  }
+
+  /** What is still missing. */
+  static getReste(price: number) {
+    return String(price - (balance() || 0));
+  }
+}
+
+/** Not a number before the first profile: then no price is reached, not even 0. */
+const balance = () => Number.parseInt(PointsHelpers.getPoints() ?? "", 10);

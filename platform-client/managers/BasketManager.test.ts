@@ -1,0 +1,221 @@
+import { ApiEndpoints } from "../ApiEndpoints";
+import { BasketStatus, ProductTypes } from "../enums";
+import { ErrorManagementHelper } from "../helpers/ErrorManagementHelper";
+import { PointsHelpers } from "../helpers/PointsHelpers";
+import { ManagersConstants } from "../ManagersConstants";
+import type { BaseProduct, Basket, Store } from "../records/ordering";
+import { type Answer, type Request, startPlatform } from "../testPlatform";
+import { BasketManager } from "./BasketManager";
+import { ProductManager } from "./ProductManager";
+import { ProfileManager } from "./ProfileManager";
+
+const beer = () =>
+  ({
+    id: 0,
+    posId: "beer",
+    quantity: 1,
+    price: 500,
+    type: ProductTypes.DEFAULT,
+    productLink: [],
+  }) as unknown as BaseProduct;
+const transaction = { paymentUrl: "https://pay.test", pspTransactionId: "psp", transactionId: 9 };
+const data = (value: unknown): Answer => ({ status: 200, body: { data: value } });
+const refusal: Answer = { status: 400, body: { Errors: [{ key: "OrderClosed" }] } };
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+/** `answers` go by the endpoint; the member always has 80 points. */
+function start(answers: Record<string, Answer | ((request: Request) => Answer)>) {
+  const platform = startPlatform((request) => {
+    if (request.path === ApiEndpoints.GET_TX_USER) return data({ loyaltyCard: { code: "1", points: 80 } });
+    const [, answer] = Object.entries(answers).find(([path]) => request.path.startsWith(path)) ?? [];
+    return typeof answer === "function" ? answer(request) : answer;
+  });
+  const { application } = platform;
+  application.register(ManagersConstants.PROFILE_MANAGER, new ProfileManager());
+  application.register(ManagersConstants.PRODUCT_MANAGER, new ProductManager());
+  const manager = new BasketManager();
+  const sent = () =>
+    platform.requests
+      .filter(({ path }) => path !== ApiEndpoints.GET_TX_USER)
+      .map(({ method, path }) => `${method} ${path}`);
+  return { manager, sent, requests: platform.requests };
+}
+
+const showError = jest.fn();
+beforeEach(() => {
+  localStorage.clear();
+  showError.mockClear();
+  ErrorManagementHelper.getTrevixError = showError;
+});
+
+test("an edit is saved, and the platform's basket is taken over with the new points", async () => {
+  const { manager, requests } = start({
+    "ordering/api/basket": ({ body = "" }) => data({ ...JSON.parse(body), id: 42, totalAmount: 1400 }),
+  });
+  manager.setStore({ id: 7 } as Store);
+  expect(await manager.addProduct(beer(), 3, "post")).toBe(true);
+  const sent = requests.find(({ method }) => method === "POST")?.body ?? "";
+  expect(JSON.parse(sent)).toMatchObject({
+    id: 0,
+    storeId: 7,
+    orderSourceId: 1,
+    paymentSourceId: 1,
+    totalAmount: 1500,
+  });
+  expect(manager.getBasket()).toMatchObject({ id: 42, totalAmount: 1400, products: [{ quantity: 3 }] });
+  expect(PointsHelpers.getPoints()).toBe("80");
+});
+
+test.each([
+  [0, ["POST ordering/api/basket"], []],
+  [42, ["POST ordering/api/basket", "GET ordering/api/baskets/42"], [{ posId: "cola" }]],
+])("a refused edit of basket %i brings back what the platform knows", async (id, expected, products) => {
+  const { manager, sent } = start({
+    "ordering/api/baskets/42": data({ id: 42, products: [{ posId: "cola" }] }),
+    "ordering/api/basket": refusal,
+  });
+  manager.getBasket().id = id;
+  expect(await manager.addProduct(beer(), 1, "save")).toBe(false);
+  expect(manager.getBasket()).toMatchObject({ id, products });
+  expect(sent()).toEqual(expected);
+  expect(showError).toHaveBeenCalledTimes(1);
+});
+
+test("a line that the basket does not hold is neither changed nor removed", async () => {
+  const { manager, sent } = start({});
+  expect(await manager.updateQuantity(2, beer(), "post")).toBe(false);
+  expect(await manager.removeProduct(beer(), "post")).toBe(false);
+  expect(sent()).toEqual([]);
+});
+
+test("the last line removed leaves nothing to pay", async () => {
+  const { manager, requests } = start({ "ordering/api/basket": data({ id: 42, products: [] }) });
+  const line = beer();
+  Object.assign(manager.getBasket(), { products: [line], totalAmount: 900 });
+  expect(await manager.removeProduct(line, "post")).toBe(true);
+  expect(requests.find(({ method }) => method === "POST")?.body).toContain('"totalAmount":0');
+});
+
+test("an order that has been picked up is not the basket any more", async () => {
+  const { manager, sent } = start({
+    "ordering/api/baskets": data([
+      { id: 42, status: BasketStatus.PICKEDUP, creationDate: "2026-03-01T10:00:00" },
+    ]),
+  });
+  await manager.setCurrentTransaction(transaction);
+  Object.assign(manager.getBasket(), {
+    id: 42,
+    storeId: 7,
+    remark: "r",
+    orderNumber: "101",
+    products: [beer()],
+  });
+  const onChange = jest.fn(() => {
+    const { id, storeId, remark, orderNumber, products } = manager.getBasket();
+    expect({ id, storeId, remark, orderNumber, products }).toEqual({ id: 0, storeId: 7, products: [] });
+    expect(manager.isLoading).toBe(false);
+  });
+  manager.addLoadingListener(onChange);
+  const retrieval = manager.retrieveCurrentBasket();
+  expect(manager.isLoading).toBe(true);
+  await retrieval;
+  await settle();
+  expect(onChange).toHaveBeenCalledTimes(1);
+  expect(sent()).toEqual(["GET ordering/api/baskets"]);
+  expect(Object.keys(localStorage)).toEqual([]);
+});
+
+test("without an answer the basket stays, and waiting pages hear of the end", async () => {
+  const { manager } = start({ "ordering/api/baskets": refusal });
+  const basket = manager.getBasket();
+  const onChange = jest.fn();
+  manager.addLoadingListener(onChange);
+  await manager.retrieveCurrentBasket();
+  expect(onChange).toHaveBeenCalledTimes(1);
+  expect(manager.getBasket()).toBe(basket);
+  expect(showError).not.toHaveBeenCalled();
+});
+
+test.each<[string, Answer]>([
+  ["answered", data({ id: 42, products: [beer()] })],
+  ["refused", refusal],
+])("an edit %s after the basket was given up reaches nobody", async (_end, answer) => {
+  const { manager, sent } = start({ "ordering/api/basket": answer });
+  manager.getBasket().id = 42;
+  const edit = manager.addProduct(beer(), 1, "post");
+  manager.resetCurrentTransaction();
+  expect(await edit).toBe(false);
+  expect(manager.getBasket()).toMatchObject({ id: 0, storeId: -1, products: [] });
+  expect(sent()).toEqual(["POST ordering/api/basket"]);
+});
+
+test("a payment under way is known again after a restart", async () => {
+  const first = start({}).manager;
+  first.getBasket().id = 42;
+  expect(await first.setCurrentTransaction(transaction)).toBe(true);
+
+  const { manager } = start({});
+  expect(await manager.getCurrentTransaction()).toEqual(transaction);
+  expect(manager.getBasket().id).toBe(42);
+  await manager.resetCurrentTransaction();
+  expect(await manager.getCurrentTransaction()).toBeUndefined();
+});
+
+test("the payment is asked about once a second, until it ends or nobody waits any more", async () => {
+  const statuses = ["init", "init", "paid", "init", "init"];
+  const { manager, sent } = start({
+    "payment/api/payment-status/9": () => ({ status: 200, body: statuses.shift() }),
+  });
+  expect(await manager.waitForPayment()).toBe("");
+  await manager.setCurrentTransaction(transaction);
+  jest.useFakeTimers();
+  const paid = manager.waitForPayment();
+  await jest.advanceTimersByTimeAsync(1999);
+  expect(sent()).toHaveLength(2);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(await paid).toBe("paid");
+
+  const waiting = new AbortController();
+  const abandoned = manager.waitForPayment(waiting.signal);
+  await jest.advanceTimersByTimeAsync(500);
+  waiting.abort();
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(await abandoned).toBe("");
+  expect(sent()).toHaveLength(4);
+});
+
+test.each<[string, Answer | undefined, boolean | "thrown"]>([
+  ["1", data(1), true],
+  ["true", data(true), true],
+  ["2", data(2), false],
+  ["nothing", { status: 200, body: {} }, false],
+  ["not found", { status: 404 }, false],
+  ["a refusal", refusal, "thrown"],
+])("a validation that brings %s", async (_name, answer, expected) => {
+  const { manager } = start(answer ? { "ordering/api/validatebasket": answer } : {});
+  const onError = jest.fn();
+  const result = await manager.validate(onError).catch((failure) => {
+    expect(onError.mock.calls).toEqual([[failure]]);
+    return "thrown";
+  });
+  expect(result).toBe(expected);
+});
+
+test("a check-in counts with empty data, and not without any", async () => {
+  const answers = { "ordering/api/checkin": data(null) };
+  const { manager } = start(answers);
+  expect(await manager.checkIn()).toBe(true);
+  answers["ordering/api/checkin"] = { status: 200, body: {} };
+  expect(await manager.checkIn()).toBe(false);
+});
+
+test("a promo code that cannot be removed stays", async () => {
+  const { manager } = start({ "ordering/api/basket": refusal });
+  const showAlert = jest.spyOn(require("device/alert"), "showAlert").mockImplementation(() => {});
+  (manager.getBasket() as Basket).promoCode = "LION";
+  expect(await manager.removePromoCode()).toBe(false);
+  expect(manager.getBasket().promoCode).toBe("LION");
+  expect(showAlert.mock.calls).toEqual([["Failed"]]);
+  showAlert.mockRestore();
+});

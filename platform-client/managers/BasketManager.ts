@@ -1,0 +1,427 @@
+import { showAlert } from "device/alert";
+import { Application, type ErrorCallback, isWebBranch, Manager, Managers, type Parameter } from "framework";
+import {
+  changeQuantity,
+  emptyBasket,
+  findCurrentBasket,
+  findLastBasket,
+  findLine,
+  idsOfLines,
+  isSameProduct,
+  putLine,
+  removeLine,
+} from "../basketLines";
+import { countItems, priceInMenu, priceOfLines } from "../basketPrices";
+import {
+  BasketStatus,
+  type OrderSources,
+  type OrderTypes,
+  type PaymentSources,
+  ProductTypes,
+} from "../enums";
+import { BaseProductHelper } from "../helpers/BaseProductHelper";
+import { ErrorManagementHelper } from "../helpers/ErrorManagementHelper";
+import { UtilHelper } from "../helpers/UtilHelper";
+import { ManagersConstants } from "../ManagersConstants";
+import { Notifier } from "../Notifier";
+import type { BaseProduct, Basket, PaymentTransaction, Store } from "../records/ordering";
+import { rejecting } from "../rejecting";
+import { SettingServiceConstants } from "../SettingServiceConstants";
+import { StorageConstants } from "../StorageConstants";
+import { BasketOperation } from "../services/basket";
+import { PaymentOperation, PromoCodeOperation } from "../services/payment";
+
+/** Both send the same request. */
+type SaveMode = "post" | "save";
+
+const { CURRENT_TRANSACTION_KEY, CURRENT_BASKET_ID_KEY } = StorageConstants;
+const SECOND = 1000;
+
+/** The link by which the hosted payment page comes back to the app. */
+const RETURN_LINK = "wildmere://paid";
+
+/**
+ * The basket that the member is filling, up to its payment and check-in. Every edit is saved on the platform,
+ * whose answer becomes the basket: it alone knows the right totals.
+ */
+export class BasketManager extends Manager {
+  /** While `retrieveCurrentBasket` waits for the platform. */
+  isLoading = false;
+
+  private basket = emptyBasket(new Date(), isWebBranch);
+  private store?: Store;
+  private transaction?: PaymentTransaction;
+  private hasAskedCrossSell = false;
+  /** Grows when the basket is given up. Answers to what was asked before belong to it, or to another member. */
+  private resets = 0;
+  private readonly notifier = new Notifier();
+  private readonly _basketOperation = new BasketOperation();
+  private readonly _paymentOperation = new PaymentOperation();
+  private readonly _promoCodeOperation = new PromoCodeOperation();
+  private readonly _storageManager = Application.current.resolve(Managers.STORAGE_MANAGER);
+  private readonly _productManager = Application.current.resolve(ManagersConstants.PRODUCT_MANAGER);
+
+  /** The basket itself: pages write into it. */
+  getBasket() {
+    return this.basket;
+  }
+
+  getStore() {
+    return this.store;
+  }
+
+  setStore(store: Store) {
+    this.store = store;
+    this.basket.storeId = store.id;
+  }
+
+  getOrderType() {
+    return this.basket.orderType;
+  }
+
+  setOrderType(orderType: OrderTypes) {
+    this.basket.orderType = orderType;
+  }
+
+  getOrderSource() {
+    return this.basket.orderSourceId;
+  }
+
+  setOrderSource(orderSource: OrderSources) {
+    this.basket.orderSourceId = orderSource;
+  }
+
+  getDeliveryProviderId() {
+    return this.basket.deliveryProviderId;
+  }
+
+  setDeliveryProviderId(deliveryProviderId: number | null) {
+    this.basket.deliveryProviderId = deliveryProviderId;
+  }
+
+  setDeliveryAddressId(deliveryAddressId: number | null) {
+    this.basket.deliveryAddressId = deliveryAddressId;
+  }
+
+  getPaymentSource() {
+    return this.basket.paymentSourceId;
+  }
+
+  /** Saved in the background, like the desk number. */
+  setPaymentSource(paymentSource: PaymentSources) {
+    this.basket.paymentSourceId = paymentSource;
+    this.saveBasket();
+  }
+
+  setDeskNumber(deskNumber: string) {
+    this.basket.desckNumber = deskNumber;
+    this.saveBasket();
+  }
+
+  hasCrossSellAlreadyBeingAsked() {
+    return this.hasAskedCrossSell;
+  }
+
+  setCrossSellStatus(hasBeenAsked: boolean) {
+    this.hasAskedCrossSell = hasBeenAsked;
+  }
+
+  addLoadingListener(listener: () => void) {
+    this.notifier.add("change", listener);
+  }
+
+  /** Removes the listeners of every page. */
+  removeLoadingListener() {
+    this.notifier.removeAll("change");
+  }
+
+  getCurrentPromoCode() {
+    const line = this.lineOfType(ProductTypes.PROMOCODE);
+    return line && { code: line.description ?? "", name: line.title };
+  }
+
+  hasAPromoCode() {
+    return this.lineOfType(ProductTypes.PROMOCODE) !== undefined;
+  }
+
+  isCouponInBasket(posId: string) {
+    return this.basket.products.some((line) => line.type === ProductTypes.COUPON && line.posId === posId);
+  }
+
+  /** Where several are allowed, none is in the way. */
+  isThereACoupon(areSeveralAllowed: boolean) {
+    return !areSeveralAllowed && this.lineOfType(ProductTypes.COUPON) !== undefined;
+  }
+
+  isThereAReward(areSeveralAllowed: boolean) {
+    return !areSeveralAllowed && this.lineOfType(ProductTypes.REWARD) !== undefined;
+  }
+
+  private lineOfType(type: ProductTypes) {
+    return this.basket.products.find((line) => line.type === type);
+  }
+
+  getProductById(id: string | number, lines = this.basket.products) {
+    return BaseProductHelper.findRecursive(lines, id);
+  }
+
+  compareProducts(one: BaseProduct, other: BaseProduct) {
+    return isSameProduct(one, other);
+  }
+
+  getIds(lines: BaseProduct[], ids: string[]) {
+    ids.push(...idsOfLines(lines));
+    return ids;
+  }
+
+  getPriceOfProductLinks(lines: BaseProduct[], group?: { id: string }, countsOnce = false) {
+    return priceInMenu(this._productManager, lines, group, countsOnce);
+  }
+
+  getPriceOfProductLinksWithoutMenu(lines: BaseProduct[], depth: number) {
+    return priceOfLines(lines, depth);
+  }
+
+  getQuantityOfItems(lines: BaseProduct[]) {
+    return countItems(this._productManager, lines);
+  }
+
+  modifyquantity(line: BaseProduct, quantity: number) {
+    changeQuantity(this.basket, line, quantity);
+  }
+
+  manageProduct(line: BaseProduct, quantity: number, replaces = false, lineId?: number) {
+    const joins = SettingServiceConstants.GROUP_PRODUCT_ITEMS;
+    putLine(this.basket, line, quantity, { joins, replaces, lineId });
+  }
+
+  /** Adds a line, or puts it in place of the line with this id, of itself, or of one like it. */
+  addProduct(line: BaseProduct, quantity: number, mode: SaveMode, replaces = false, lineId?: number) {
+    return this.edit(mode, () => this.manageProduct(line, quantity, replaces, lineId));
+  }
+
+  addProducts(lines: BaseProduct[], mode: SaveMode, replaces = false) {
+    return this.edit(mode, () => {
+      for (const line of lines) this.manageProduct(line, line.quantity, replaces);
+    });
+  }
+
+  async updateQuantity(quantity: number, product: BaseProduct, mode: SaveMode) {
+    const line = findLine(this.basket.products, product);
+    return line !== undefined && this.edit(mode, () => this.modifyquantity(line, quantity));
+  }
+
+  async removeProduct(line: BaseProduct, mode: SaveMode) {
+    return this.basket.products.includes(line) && this.edit(mode, () => removeLine(this.basket, line));
+  }
+
+  addRemark(remark: string) {
+    const before = UtilHelper.clone(this.basket);
+    this.basket.remark = remark;
+    return this.saveOrGoBack("save", before);
+  }
+
+  /** True when the platform has taken the edit. If not, the basket is again what the platform knows of it. */
+  private async edit(mode: SaveMode, change: () => void) {
+    const before = UtilHelper.clone(this.basket);
+    change();
+    const isSaved = await this.saveOrGoBack(mode, before);
+    await this.refreshPoints();
+    return isSaved;
+  }
+
+  private async saveOrGoBack(mode: SaveMode, before: Basket) {
+    const { basket, resets } = this;
+    const save = mode === "post" ? "Post" : "Save";
+    const answer = this._basketOperation[save]({}, basket, ErrorManagementHelper.getTrevixError);
+    if (await this.take(answer)) return true;
+    if (resets !== this.resets) return false;
+    if (basket.id > 0) {
+      await this.take(this._basketOperation.Get(basket.id, ErrorManagementHelper.getTrevixError));
+    } else {
+      this.basket = before;
+    }
+    return false;
+  }
+
+  /** The platform's answer becomes the basket, unless the one that it was asked for has been given up. */
+  private async take(answer: Promise<Basket | undefined>) {
+    const { resets } = this;
+    const basket = await answer;
+    if (!basket || resets !== this.resets) return false;
+    this.basket = basket;
+    return true;
+  }
+
+  saveBasket() {
+    return this.take(this._basketOperation.Save({}, this.basket));
+  }
+
+  /** Looks for the order that the member has left open. The "change" event tells the end, whatever came of it. */
+  async retrieveCurrentBasket() {
+    const { resets } = this;
+    this.isLoading = true;
+    const baskets = await this._basketOperation.Gets({}, () => {});
+    this.isLoading = false;
+    if (baskets && resets === this.resets) {
+      const current = findCurrentBasket(baskets);
+      if (current) this.basket = current;
+      else this.startOver();
+    }
+    this.notifier.emit("change");
+  }
+
+  /** The order is finished: what comes now is a new one, with nothing of it but the store and how it is served. */
+  private startOver() {
+    Object.assign(this.basket, {
+      id: 0,
+      remark: undefined,
+      orderNumber: undefined,
+      itemsOutOfStock: undefined,
+      deliveryInformation: undefined,
+    });
+    this.resetBasket(false);
+  }
+
+  async retrieveLastBasket() {
+    return findLastBasket((await this._basketOperation.Gets()) ?? []);
+  }
+
+  /** A copy of an earlier order becomes the basket. */
+  reorderBasket(basketId: number) {
+    return this.take(this._basketOperation.Duplicate(basketId, ErrorManagementHelper.getTrevixError));
+  }
+
+  GetWithParams(parameters: Parameter[]) {
+    const { id } = this.basket;
+    return this.take(
+      this._basketOperation.GetWithParams(id, parameters, ErrorManagementHelper.getTrevixError),
+    );
+  }
+
+  /** The answer is not taken over. */
+  async setOrderTypeAfterSummary(orderType: OrderTypes) {
+    this.basket.orderType = orderType;
+    await this._basketOperation.Save({}, this.basket, ErrorManagementHelper.getTrevixError);
+  }
+
+  async setOrderTypeAfterPayment(orderType: OrderTypes) {
+    this.basket.orderType = orderType;
+    await this._basketOperation.ChangeOrderType({ basketId: this.basket.id, orderTypeId: orderType });
+  }
+
+  /** Gives the id of the menu's coupon that the code unlocks. */
+  addPromoCode(code: string) {
+    return this._promoCodeOperation.Post({}, { code }, ErrorManagementHelper.getTrevixError);
+  }
+
+  async removePromoCode() {
+    const { resets } = this;
+    const before = UtilHelper.clone(this.basket);
+    this.basket.promoCode = "";
+    const isSaved = await this.take(this._basketOperation.Save({}, this.basket, () => showAlert("Failed")));
+    if (!isSaved && resets === this.resets) this.basket = before;
+    return isSaved;
+  }
+
+  GetCrossSellOfBasket() {
+    return this._basketOperation.GetCrossSellOfBasket(this.basket.id, ErrorManagementHelper.getTrevixError);
+  }
+
+  /** Whether the basket can be ordered as it is. What the platform refuses goes to the callback and is thrown. */
+  async validate(onError?: ErrorCallback) {
+    const { id } = this.basket;
+    const answer = await rejecting((refuse) => this._basketOperation.isValideBasket(id, refuse), onError);
+    return Number(answer) === 1;
+  }
+
+  async checkIn(name = "", onError?: ErrorCallback) {
+    return (await this._basketOperation.checkIn(this.basket.id, name, onError)) !== undefined;
+  }
+
+  /** Settles an order that costs nothing. */
+  async freeBasket() {
+    return (await this._basketOperation.freeBasket(this.basket.id)) !== undefined;
+  }
+
+  /** Empties the basket. It stays the same one on the platform, of the same store. */
+  async resetBasket(saves = true) {
+    Object.assign(this.basket, {
+      totalAmount: 0,
+      totalPayment: 0,
+      status: BasketStatus.INBASKET,
+      products: [],
+      promoCode: undefined,
+      desckNumber: undefined,
+    });
+    this.hasAskedCrossSell = false;
+    await this.forgetStoredTransaction();
+    if (!saves || this.basket.storeId === -1) return;
+    await this.saveBasket();
+    await this.refreshPoints();
+  }
+
+  /** Answers whether the transaction will be known after a restart. */
+  async setCurrentTransaction(transaction: PaymentTransaction) {
+    const { resets } = this;
+    const stored = await Promise.all([
+      this._storageManager.store(CURRENT_TRANSACTION_KEY, transaction),
+      this._storageManager.store(CURRENT_BASKET_ID_KEY, this.basket.id),
+    ]);
+    if (stored.includes(false) || resets !== this.resets) return false;
+    this.transaction = transaction;
+    return true;
+  }
+
+  /** After a restart the basket gets back the id under which it is being paid. */
+  async getCurrentTransaction() {
+    const { resets } = this;
+    const [transaction, basketId] = await Promise.all([
+      this._storageManager.fetch<PaymentTransaction>(CURRENT_TRANSACTION_KEY),
+      this._storageManager.fetch<number>(CURRENT_BASKET_ID_KEY),
+    ]);
+    if (resets === this.resets) {
+      this.transaction ??= transaction;
+      this.basket.id ||= basketId ?? 0;
+    }
+    return this.transaction;
+  }
+
+  /** Gives the basket up for a new one, at once: after a purchase, and at every sign-out. */
+  async resetCurrentTransaction() {
+    this.resets++;
+    this.transaction = undefined;
+    this.basket = emptyBasket(new Date(), isWebBranch);
+    this.hasAskedCrossSell = false;
+    await this.forgetStoredTransaction();
+  }
+
+  /** The storage itself tells of a value that it could not remove. */
+  private async forgetStoredTransaction() {
+    const keys = [CURRENT_TRANSACTION_KEY, CURRENT_BASKET_ID_KEY];
+    await Promise.allSettled(keys.map((key) => this._storageManager.remove(key)));
+  }
+
+  pay({ method }: { method: string }, saveCard: boolean) {
+    const { id } = this.basket;
+    return this._paymentOperation.Post(
+      {},
+      { basketId: id, method, redirectUrl: RETURN_LINK, saveCard, language: "fr-FR" },
+    );
+  }
+
+  /** Gives the final status, or no text when the platform tells none. Abort the signal to stop asking. */
+  async waitForPayment(signal?: AbortSignal): Promise<string> {
+    while (this.transaction && !signal?.aborted) {
+      const status = (await this._paymentOperation.GetStatus(this.transaction.transactionId)) ?? "";
+      if (status !== "init") return status;
+      await new Promise((resolve) => setTimeout(resolve, SECOND));
+    }
+    return "";
+  }
+
+  /** The profile manager passes the new balance on. */
+  async refreshPoints() {
+    await Application.current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile();
+  }
+}

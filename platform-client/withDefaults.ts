@@ -1,0 +1,12 @@
+type Defaults<Settings> = {
+  readonly [Name in keyof Settings as `DEFAULT_${Name & string}`]: Settings[Name];
+};
+
+/**
+ * A registry that a host app may adjust before the start: everyone reads the entries by their own names,
+ * and beside each stands, under `DEFAULT_` and its name, the value it began with.
+ */
+export function withDefaults<Settings extends object>(settings: Settings): Settings & Defaults<Settings> {
+  const defaults = Object.entries(settings).map(([name, value]) => [`DEFAULT_${name}`, value]);
+  return { ...settings, ...Object.fromEntries(defaults) };
+}
