@@ -1,0 +1,23 @@
+import { demoAccounts } from "../data/accounts";
+import { createServer } from "./app";
+
+// ServerOptions tells what these do.
+const { HOST, ORIGIN, PORT, TOKEN_LIFE } = process.env;
+
+createServer({
+  port: Number(PORT || 8090),
+  host: HOST,
+  origin: ORIGIN,
+  tokenLife: TOKEN_LIFE ? Number(TOKEN_LIFE) : undefined,
+}).then(
+  ({ origin }) => {
+    const member = demoAccounts[0];
+    console.log(`Wildmere is open at ${origin}`);
+    console.log(`Sign in with ${member?.email} and the password ${member?.password}`);
+    console.log(`E-mails that the park would send: ${origin}/demo/mails`);
+  },
+  (error: Error) => {
+    console.error(`The park stays closed: ${error.message}`);
+    process.exit(1);
+  },
+);
