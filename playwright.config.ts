@@ -1,7 +1,5 @@
 import { defineConfig } from "@playwright/test";
 
-const port = 8091;
-
 export default defineConfig({
   testDir: "e2e",
   fullyParallel: true,
@@ -9,7 +7,6 @@ export default defineConfig({
   timeout: 30_000,
   reporter: process.env.CI ? "dot" : "list",
   use: {
-    baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
     locale: "fr-BE",
     hasTouch: true,
@@ -18,11 +15,5 @@ export default defineConfig({
       executablePath: process.env.CHROMIUM_PATH || "/usr/bin/chromium",
       args: ["--disable-background-networking", "--disable-quic"],
     },
-  },
-  webServer: {
-    command: "npx tsx demo/server/index.ts",
-    env: { PORT: String(port) },
-    port,
-    reuseExistingServer: false,
   },
 });

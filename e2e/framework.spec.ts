@@ -1,4 +1,4 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page, test } from "./park";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const route = (page: Page) => page.evaluate(() => window.bench?.route);

@@ -12,11 +12,14 @@ import {
   Redirect,
   StorageManager,
   ToastManager,
-  TranslationManager,
 } from "framework";
+import { TranslationManagerTrevix } from "platform-client";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Switch } from "wouter";
+import { Translations } from "../../src/Common/translations";
 import { Modules } from "./modules";
+import { PlatformShell } from "./PlatformShell";
+import { platformUrl, tenantId } from "./platform";
 import { texts } from "./texts";
 import { WalkShell } from "./WalkShell";
 import { WidgetsShell } from "./WidgetsShell";
@@ -25,18 +28,20 @@ import { WidgetsShell } from "./WidgetsShell";
 export default class GalleryApplication extends Application {
   initialisation() {
     const storage = new StorageManager();
-    const auth = new AuthManager("", "", "", storage);
+    const auth = new AuthManager(`${platformUrl}/app/Connect/Token`, "app", "demo", storage, tenantId);
     this.register(Managers.STORAGE_MANAGER, storage);
     this.register(Managers.AUTH_MANAGER, auth);
-    this.register(Managers.HTTP_MANAGER, new HttpManager("", async () => undefined, auth));
+    this.register(Managers.HTTP_MANAGER, new HttpManager(platformUrl, () => this.token(), auth));
+    this.resolve(Managers.HTTP_MANAGER).addCustomHeader("tenant-id", tenantId);
     this.register(Managers.LANGUAGE_MANAGER, new LanguageManager("fr-BE", ["fr-BE", "nl-BE", "en-GB"]));
-    this.register(Managers.TRANSLATION_MANAGER, new TranslationManager(texts));
+    this.register(Managers.TRANSLATION_MANAGER, new TranslationManagerTrevix({ ...Translations, ...texts }));
     this.register(Managers.NAVIGATION_MANAGER, new NavigationManager());
     this.register(Managers.POPUP_MANAGER, new PopUpManager());
     this.register(Managers.TOAST_MANAGER, new ToastManager());
     this.register(Managers.MODULE_MANAGER, new ModuleManager());
     this.registerModule(Modules.WALK, "walk");
     this.registerModule(Modules.WIDGETS, "widgets");
+    this.registerModule(Modules.PLATFORM, "platform");
     const application = this;
     offer({
       get route() {
@@ -46,12 +51,18 @@ export default class GalleryApplication extends Application {
     });
   }
 
+  private async token() {
+    const token = await this.resolve(Managers.AUTH_MANAGER).getTokenFromDisk();
+    return token ? `Bearer ${token.access_token}` : "";
+  }
+
   renderApplication() {
     return (
       <SafeAreaProvider>
         <Switch>
           <ContentViewRoute path="/:language/walk/*?">{() => <WalkShell />}</ContentViewRoute>
           <ContentViewRoute path="/:language/widgets/*?">{() => <WidgetsShell />}</ContentViewRoute>
+          <ContentViewRoute path="/:language/platform/*?">{() => <PlatformShell />}</ContentViewRoute>
           <ContentViewRoute path="/:language/*?">
             {() => <Redirect to={(language) => `/${language}/walk`} />}
           </ContentViewRoute>

@@ -53,6 +53,7 @@ class WalkView extends ContentView<object, { count: number }> {
           onPress={() => binding.navigate("details", true, { animal: "otter" })}
         />
         <Choice text="gallery.widgets" onPress={() => binding.navigateToModule(Modules.WIDGETS)} />
+        <Choice text="gallery.platform" onPress={() => binding.navigateToModule(Modules.PLATFORM)} />
         <Choice text="gallery.popup" onPress={() => binding.showPopUp(<PopUp next />)} />
         <Choice text="gallery.toast" onPress={() => this.toast()} />
       </Page>
