@@ -50,6 +50,7 @@ test("an outage opens one message, not a pile of them", async ({ page, request }
   });
   await signIn(page);
   await expect(page.getByRole("alertdialog")).toHaveCount(1);
+  await page.waitForLoadState("networkidle");
   await page.getByRole("alertdialog").getByRole("button").click();
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
