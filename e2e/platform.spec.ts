@@ -5,6 +5,7 @@ test.beforeEach(async ({ page, request }) => {
   await page.goto("/gallery");
   await page.getByRole("button", { name: "La plate-forme" }).click();
   await expect(page.getByLabel("E-mail")).toBeVisible();
+  await page.waitForLoadState("networkidle");
 });
 
 const signIn = async (page: Page, password = "Savanne-2024") => {
