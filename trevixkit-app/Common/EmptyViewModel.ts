@@ -1,0 +1,1 @@
+export { PlainViewModel as EmptyViewModel } from "./PlainViewModel";

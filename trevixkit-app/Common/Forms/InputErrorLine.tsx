@@ -1,0 +1,77 @@
+import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
+import { Animated, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { ColorConstants } from "../ColorConstants";
+import { FontConstants } from "../FontConstants";
+import { ImageConstants } from "../ImageConstants";
+import { ImageHelper } from "../ImageHelper";
+import { onNativeDriver } from "../onNativeDriver";
+
+interface InputErrorLineProps {
+  isError?: boolean;
+  /** Already translated. */
+  errorText?: string;
+}
+
+interface InputErrorLineState {
+  /** From 0, behind what stands above, to 1, in its place. */
+  place: Animated.Value;
+}
+
+/** Says under a field or a check box what is wrong with it. The owner draws it only while something is. */
+export class InputErrorLine extends ContentView<
+  InputErrorLineProps,
+  InputErrorLineState,
+  InputErrorLineViewModel,
+  InputErrorLineStyle
+> {
+  constructor(props: InputErrorLineProps) {
+    super(props);
+    this.bind(new InputErrorLineViewModel(this), new InputErrorLineStyle(this));
+  }
+
+  render() {
+    const translateY = this.state.place.interpolate({ inputRange: [0, 1], outputRange: [-30, 0] });
+    return (
+      <Animated.View role="alert" style={[this.style.line, { transform: [{ translateY }] }]}>
+        <View style={this.style.image}>{ImageHelper.switchImage(ImageConstants.ERROR_IMAGE, "contain")}</View>
+        <Text style={this.style.text} allowFontScaling={false}>
+          {this.props.errorText}
+        </Text>
+      </Animated.View>
+    );
+  }
+}
+
+class InputErrorLineViewModel extends ContentViewModel<InputErrorLineProps, InputErrorLineState> {
+  constructor(view: InputErrorLine) {
+    super(view);
+    this.initialState({ place: new Animated.Value(0) });
+  }
+
+  componentDidMount() {
+    this.test();
+  }
+
+  componentDidUpdate() {
+    this.test();
+  }
+
+  test() {
+    this.animatedError(this.props().isError ? 1 : 0);
+  }
+
+  animatedError(toValue: number) {
+    Animated.spring(this.state().place, { toValue, useNativeDriver: onNativeDriver }).start();
+  }
+}
+
+class InputErrorLineStyle extends ContentViewStyle {
+  line: ViewStyle = { flexDirection: "row", alignItems: "center", gap: 7, marginTop: 10, zIndex: -1 };
+  image: ViewStyle = { width: 16, height: 16 };
+  text: TextStyle = {
+    width: "89%",
+    color: ColorConstants.COLOR_ERROR_MESSAGE_INPUT,
+    fontFamily: FontConstants.FONT_MEDIUM,
+    fontSize: 14,
+  };
+}

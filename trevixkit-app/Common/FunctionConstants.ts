@@ -1,0 +1,28 @@
+import { showAlert } from "device/alert";
+import { Application, Managers } from "framework";
+import { type OrderTypes, type Store, type User, withDefaults } from "platform-client";
+import { ModulesConstants } from "./ModulesConstants";
+
+/** Points at which kit pages hand over to the host app. What a host is expected to supply says its name here. */
+export const FunctionConstants = withDefaults({
+  /** The argument becomes the parameters of the page: a `store` opens the map on it. */
+  NAVIGATE_TO_MAP: (parameters?: { store?: Store }): void => {
+    const id = ModulesConstants.MODULE_STORES;
+    const name = Application.current.resolve(Managers.MODULE_MANAGER).resolveModuleById(id);
+    if (name) Application.current.resolve(Managers.NAVIGATION_MANAGER).navigate(`/${name}`, true, parameters);
+    else console.warn("This module is not defined : ", id);
+  },
+  /** The stored session has been looked up: the first page is known. */
+  BEHAVIOUR_AFTER_GET_TOKEN: (): void => {},
+  CLICK_ORDERTYPE_RESTAURANT: (_orderType: OrderTypes, _store: Store): void =>
+    showAlert("CLICK_ORDERTYPE_RESTAURANT"),
+  CLICK_SIMPLE_CONNECT: (): void => showAlert("CLICK_SIMPLE_CONNECT"),
+  CLICK_SIMPLE_REGISTER: (): void => showAlert("CLICK_SIMPLE_REGISTER"),
+  CLICK_FACEBOOK: (): void => console.log("CLICK_FACEBOOK"),
+  CLICK_APPLE: (): void => console.log("CLICK_APPLE"),
+  CLICK_GOOGLE: (): void => console.log("CLICK_GOOGLE"),
+  /** The stores in which a benefit can be used. */
+  CLICK_STORE_COUPONS: (_storeIds: Store["id"][]): void => showAlert("CLICK STORECOUPONS"),
+  /** Whether memberships are offered to this user. */
+  SHOW_MEMBERSHIPS_ONBOARDING: (_user: User): boolean => false,
+});

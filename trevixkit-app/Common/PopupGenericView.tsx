@@ -1,0 +1,64 @@
+import { ContentView } from "framework";
+import { ResponsiveHelper } from "platform-client";
+import { Animated, KeyboardAvoidingView, Platform, Pressable } from "react-native";
+import { PopupContextProvider } from "./PopupContext";
+import { PopupGenericViewModel } from "./PopupGenericViewModel";
+import { PopupGenericViewStyle } from "./PopupGenericViewStyle";
+
+export interface PopupGenericProps {
+  /** Percent of the window's height: 30, "30" or "30%". Above 100 the sheet's top lies above the window. */
+  height: number | string;
+  /** When false, neither a press beside the sheet nor the back button closes it. */
+  isClosable?: boolean;
+  /** Called when the popup begins to close. */
+  closeFunction?: () => void;
+}
+
+export interface PopupGenericState {
+  backgroundColor: string;
+  /** From 0, the sheet below the window, to 1, the sheet in its place. */
+  slide: Animated.Value;
+  backdropOpacity: Animated.Value;
+}
+
+/** The frame of every popup: a sheet that slides up from the bottom edge, over a darkened screen. */
+export class PopupGenericView extends ContentView<
+  PopupGenericProps,
+  PopupGenericState,
+  PopupGenericViewModel,
+  PopupGenericViewStyle
+> {
+  constructor(props: PopupGenericProps) {
+    super(props);
+    this.bind(new PopupGenericViewModel(this), new PopupGenericViewStyle(this));
+  }
+
+  render() {
+    const { binding, style } = this;
+    const { backgroundColor, slide, backdropOpacity } = this.state;
+    const height = ResponsiveHelper.getHeight(this.props.height);
+    const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+    return (
+      <KeyboardAvoidingView behavior={Platform.OS === "ios" ? "padding" : "height"} style={style.container}>
+        <Animated.View style={[style.backdrop, { opacity: backdropOpacity }]}>
+          <Pressable style={style.backdropPress} onPress={binding.pressOutside} tabIndex={-1} />
+        </Animated.View>
+        <Animated.View
+          role="dialog"
+          aria-modal
+          // A press on a sheet that is leaving lands on the backdrop, so no choice is made twice.
+          pointerEvents={binding.isClosing ? "none" : "auto"}
+          style={[style.sheet, { height, backgroundColor, transform: [{ translateY }] }]}
+        >
+          <PopupContextProvider
+            backgroundColor={backgroundColor}
+            changeBackgroundColor={binding.changeBackgroundColor}
+            closePopup={binding.closeAnimation}
+          >
+            {this.props.children}
+          </PopupContextProvider>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    );
+  }
+}

@@ -1,0 +1,80 @@
+import { ContentViewModel } from "framework";
+import { Animated, Keyboard } from "react-native";
+import { ColorConstants } from "./ColorConstants";
+import { onNativeDriver } from "./onNativeDriver";
+import type { PopupGenericProps, PopupGenericState, PopupGenericView } from "./PopupGenericView";
+import type { PopupGenericViewStyle } from "./PopupGenericViewStyle";
+
+const BACKDROP_OPACITY = 0.5;
+
+export class PopupGenericViewModel extends ContentViewModel<
+  PopupGenericProps,
+  PopupGenericState,
+  PopupGenericViewStyle
+> {
+  /** Of the popup on the screen. One that takes its place goes on with it: the screen does not flash. */
+  private static backdropOpacity?: Animated.Value;
+
+  isClosing = false;
+  /** The content is mounted before its frame: a colour that it asks for meanwhile waits here. */
+  private pendingColor = "";
+
+  constructor(view: PopupGenericView) {
+    super(view);
+    this.initialState({
+      backgroundColor: ColorConstants.COLOR_POPUP_BACKGROUND,
+      slide: new Animated.Value(0),
+      backdropOpacity: PopupGenericViewModel.backdropOpacity ?? new Animated.Value(0),
+    });
+  }
+
+  componentDidMount() {
+    PopupGenericViewModel.backdropOpacity = this.state().backdropOpacity;
+    this.setOnBackAndroidPressed(this.pressOutside);
+    this.startAnimation();
+    if (this.pendingColor) this.setField({ backgroundColor: this.pendingColor });
+  }
+
+  componentWillUnmount() {
+    PopupGenericViewModel.backdropOpacity = undefined;
+    this.removeBackHandler(this.pressOutside);
+  }
+
+  startAnimation() {
+    this.move(1, BACKDROP_OPACITY).start();
+  }
+
+  closeAnimation = () => {
+    if (!this.isMounted || this.isClosing) return;
+    this.isClosing = true;
+    this.setField({});
+    this.props().closeFunction?.();
+    Keyboard.dismiss();
+    this.move(0, 0).start(() => {
+      // A frame that was replaced must not close its successor. By way of the state, so that a popup shown
+      // at this very moment takes its place first.
+      if (this.isMounted) this.setField({}, () => this.closePopUp());
+    });
+  };
+
+  changeBackgroundColor = (backgroundColor: string) => {
+    if (this.isMounted) this.setField({ backgroundColor });
+    else this.pendingColor = backgroundColor;
+  };
+
+  /** Answers whether it took the press: of the back button, or beside the sheet. */
+  pressOutside = () => {
+    if (this.props().isClosable === false) return false;
+    this.closeAnimation();
+    return true;
+  };
+
+  private move(slide: number, backdropOpacity: number) {
+    const to = (value: Animated.Value, toValue: number) =>
+      Animated.timing(value, { toValue, useNativeDriver: onNativeDriver });
+    return Animated.parallel([
+      to(this.state().slide, slide),
+      to(this.state().backdropOpacity, backdropOpacity),
+    ]);
+  }
+}

@@ -1,0 +1,61 @@
+import { ContentView } from "framework";
+import { View } from "react-native";
+import { TranslationView } from "velmora-ui";
+import { CloseButtonView } from "../CloseButtonView";
+import { GenericButtonView } from "../GenericButtonView";
+import { type PopupMembers, withPopupContext } from "../PopupContext";
+import { RoundedConstants } from "../RoundedConstants";
+import { MessagePopupStyle } from "./MessagePopupStyle";
+import { MessagePopupViewModel } from "./MessagePopupViewModel";
+
+/** The texts are keys. */
+interface MessagePopupProps extends PopupMembers {
+  title: string;
+  description: string;
+  buttonText: string;
+  onClick: () => void;
+  /** Of a second button, which only closes the popup. */
+  secondTitle?: string;
+  notDisplayCrossButton?: boolean;
+}
+
+class MessagePopupView extends ContentView<
+  MessagePopupProps,
+  object,
+  MessagePopupViewModel<MessagePopupProps>,
+  MessagePopupStyle
+> {
+  constructor(props: MessagePopupProps) {
+    super(props);
+    this.bind(new MessagePopupViewModel(this), new MessagePopupStyle(this));
+  }
+
+  render() {
+    const { binding, style } = this;
+    const { title, description, buttonText, secondTitle, notDisplayCrossButton, closePopup } = this.props;
+    const rounded = RoundedConstants.ROUNDED_INPUT;
+    return (
+      <View style={style.container}>
+        <TranslationView style={style.title}>{title}</TranslationView>
+        <TranslationView style={style.description}>{description}</TranslationView>
+        <GenericButtonView
+          title={binding.translate(buttonText)}
+          onPress={binding.onClick}
+          rounded={rounded}
+        />
+        {secondTitle && (
+          <GenericButtonView
+            title={binding.translate(secondTitle)}
+            onPress={closePopup}
+            rounded={rounded}
+            reverse
+          />
+        )}
+        {!notDisplayCrossButton && <CloseButtonView onPress={closePopup} />}
+      </View>
+    );
+  }
+}
+
+/** A message with a button, for the popup's frame. */
+export const MessagePopup = withPopupContext(MessagePopupView);

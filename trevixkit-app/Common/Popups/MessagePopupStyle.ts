@@ -1,0 +1,25 @@
+import { ContentViewStyle } from "framework";
+import type { TextStyle, ViewStyle } from "react-native";
+import { ColorConstants } from "../ColorConstants";
+import { FontConstants } from "../FontConstants";
+
+export class MessagePopupStyle extends ContentViewStyle {
+  container: ViewStyle = {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "space-evenly",
+    paddingHorizontal: 40,
+  };
+  title: TextStyle = {
+    color: ColorConstants.COLOR_TEXT,
+    fontFamily: FontConstants.FONT_REGULAR,
+    fontSize: 22,
+    textAlign: "center",
+  };
+  description: TextStyle = {
+    color: ColorConstants.COLOR_TEXT,
+    fontFamily: FontConstants.FONT_MEDIUM,
+    fontSize: 18,
+    textAlign: "center",
+  };
+}

@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../PlaceholderView";
+
+export class PopupAdvancedProfileView extends PlaceholderView {
+  title = "PopupAdvancedProfileView";
+}

@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../PlaceholderView";
+
+export class PopupCoinsView extends PlaceholderView {
+  title = "PopupCoinsView";
+}

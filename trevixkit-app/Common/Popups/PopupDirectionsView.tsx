@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../PlaceholderView";
+
+export class PopupDirectionsView extends PlaceholderView {
+  title = "PopupDirectionsView";
+}

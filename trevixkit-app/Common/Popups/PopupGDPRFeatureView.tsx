@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../PlaceholderView";
+
+export class PopupGDPRFeatureView extends PlaceholderView {
+  title = "PopupGDPRFeatureView";
+}

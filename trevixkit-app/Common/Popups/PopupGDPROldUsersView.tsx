@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../PlaceholderView";
+
+export class PopupGDPROldUsersView extends PlaceholderView {
+  title = "PopupGDPROldUsersView";
+}

@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../PlaceholderView";
+
+export class PopupGDPROptinChangedView extends PlaceholderView {
+  title = "PopupGDPROptinChangedView";
+}

@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../PlaceholderView";
+
+export class PopupNewsView extends PlaceholderView {
+  title = "PopupNewsView";
+}

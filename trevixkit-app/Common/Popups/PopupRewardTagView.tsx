@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../PlaceholderView";
+
+export class PopupRewardTagView extends PlaceholderView {
+  title = "PopupRewardTagView";
+}

@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../PlaceholderView";
+
+export class PopupScratchView extends PlaceholderView {
+  title = "PopupScratchView";
+}

@@ -1,0 +1,56 @@
+import { ContentView, ContentViewStyle } from "framework";
+import { type StyleProp, Text, type TextStyle } from "react-native";
+import { ColorConstants } from "../ColorConstants";
+import { FontConstants } from "../FontConstants";
+import { PlainViewModel } from "../PlainViewModel";
+
+interface LinkTextProps {
+  text?: string;
+  underline?: boolean;
+  onPress?: (value?: string) => void;
+  /** Handed to `onPress`. */
+  onPressValue?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A piece of a text: plain, or a link in it. */
+export class LinkTextView extends ContentView<
+  LinkTextProps,
+  object,
+  PlainViewModel<LinkTextProps>,
+  LinkTextViewStyle
+> {
+  constructor(props: LinkTextProps) {
+    super(props);
+    this.bind(new PlainViewModel(this), new LinkTextViewStyle(this));
+  }
+
+  render() {
+    const { text, underline, onPress, onPressValue } = this.props;
+    if (!text) return null;
+    const press = onPress && (() => onPress(onPressValue));
+    // In a browser a text does not take the Enter key for a press.
+    const keys = press && { onKeyDown: ({ key }: { key: string }) => key === "Enter" && press() };
+    return (
+      <Text
+        selectable
+        allowFontScaling={false}
+        role={press && "link"}
+        onPress={press}
+        style={[this.style.text, underline && this.style.underline, this.props.style]}
+        {...keys}
+      >
+        {text}
+      </Text>
+    );
+  }
+}
+
+class LinkTextViewStyle extends ContentViewStyle {
+  text: TextStyle = {
+    color: ColorConstants.COLOR_TEXT,
+    fontFamily: FontConstants.FONT_MEDIUM,
+    fontSize: 14,
+  };
+  underline: TextStyle = { color: ColorConstants.SECOND_COLOR_TEXT, textDecorationLine: "underline" };
+}

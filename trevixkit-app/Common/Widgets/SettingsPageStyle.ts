@@ -1,0 +1,8 @@
+import { ContentViewStyle } from "framework";
+import type { ViewStyle } from "react-native";
+import { ColorConstants } from "../ColorConstants";
+
+/** For pages that stand on the app's background. */
+export class SettingsPageStyle extends ContentViewStyle {
+  page: ViewStyle = { flex: 1, backgroundColor: ColorConstants.BACKGROUND_APP_COLOR };
+}

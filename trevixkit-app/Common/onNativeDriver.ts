@@ -1,0 +1,1 @@
+export { onNativeDriver } from "../../velmora-ui/components/onNativeDriver";

@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../Common/PlaceholderView";
+
+export class LoginView extends PlaceholderView {
+  title = "LoginView";
+}

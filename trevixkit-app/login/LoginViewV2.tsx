@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../Common/PlaceholderView";
+
+export class LoginViewV2 extends PlaceholderView {
+  title = "LoginViewV2";
+}

@@ -1,0 +1,36 @@
+import { type ContentView, ContentViewModel } from "framework";
+import type { NewsItem } from "platform-client";
+import type { ReactElement } from "react";
+import type { NewsMembers } from "../Common/NewsContext";
+import { NewsHelper } from "../Common/NewsHelper";
+import { SettingConstants } from "../Common/SettingConstants";
+
+// The popups are added to the settings by a file of their own.
+declare module "../Common/SettingConstants" {
+  interface KitSettings {
+    getPopupNews(news: NewsItem): ReactElement;
+  }
+}
+
+export interface NewsItemProps extends NewsMembers {
+  news: NewsItem;
+  /** The large form. */
+  extended?: boolean;
+  /** Milliseconds before the item enters. */
+  delay?: number;
+  isReaded?: boolean;
+}
+
+export class NewsItemViewModel extends ContentViewModel<NewsItemProps> {
+  constructor(view: ContentView<NewsItemProps>) {
+    super(view);
+    this.initialState({});
+  }
+
+  /** The popup does not wait for the mark to be stored. */
+  onPressMore = () => {
+    const { news, refreshUnreadedNews } = this.props();
+    NewsHelper.readNews(news.id).then(refreshUnreadedNews);
+    this.showPopUp(SettingConstants.getPopupNews(news));
+  };
+}

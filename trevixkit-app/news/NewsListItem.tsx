@@ -1,0 +1,95 @@
+import { ContentView, ContentViewStyle } from "framework";
+import { Dimensions, Platform, Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { ColorConstants } from "../Common/ColorConstants";
+import { FontConstants } from "../Common/FontConstants";
+import { ImageHelper } from "../Common/ImageHelper";
+import { withNewsContext } from "../Common/NewsContext";
+import { AnimatedView } from "../Common/Widgets/AnimatedView";
+import { type NewsItemProps, NewsItemViewModel } from "./NewsItemViewModel";
+import { newsSummary } from "./newsText";
+import { UnreadDot } from "./UnreadDot";
+
+class NewsListItemView extends ContentView<NewsItemProps, object, NewsItemViewModel, NewsListItemStyle> {
+  constructor(props: NewsItemProps) {
+    super(props);
+    this.bind(new NewsItemViewModel(this), new NewsListItemStyle(this));
+  }
+
+  render() {
+    const { news, extended, delay, isReaded } = this.props;
+    const { style, binding } = this;
+    return (
+      <AnimatedView delay={delay} side="left">
+        <View style={[style.card, extended && style.tall]}>
+          <View style={style.picture}>{ImageHelper.switchImage(news.thumbnail)}</View>
+          <Pressable role="button" style={style.text} onPress={binding.onPressMore}>
+            <View style={style.heading}>
+              {extended && !isReaded && <UnreadDot />}
+              <Text style={style.title} numberOfLines={2} allowFontScaling={false}>
+                {news.title}
+              </Text>
+            </View>
+            {extended && (
+              <Text style={style.summary} numberOfLines={5} allowFontScaling={false}>
+                {newsSummary(news)}
+              </Text>
+            )}
+            <Text style={style.more} allowFontScaling={false}>
+              {binding.translate("news.more.details")} &gt;
+            </Text>
+          </Pressable>
+        </View>
+      </AnimatedView>
+    );
+  }
+}
+
+/** A news item in a list: its picture beside its title. */
+export const NewsListItem = withNewsContext(NewsListItemView);
+
+class NewsListItemStyle extends ContentViewStyle {
+  card: ViewStyle = {
+    flexDirection: "row",
+    width: Dimensions.get("window").width - 20,
+    height: 100,
+    marginVertical: 8,
+    borderRadius: 5,
+    backgroundColor: "white",
+    boxShadow: [
+      {
+        offsetX: 0,
+        offsetY: 2,
+        blurRadius: 6,
+        color: `rgba(0, 0, 0, ${Platform.OS === "ios" ? 0.05 : 0.2})`,
+      },
+    ],
+  };
+  tall: ViewStyle = { height: 180 };
+  picture: ViewStyle = {
+    width: "28%",
+    borderTopLeftRadius: 5,
+    borderBottomLeftRadius: 5,
+    overflow: "hidden",
+  };
+  text: ViewStyle = { flex: 1, gap: 6, padding: 10 };
+  heading: ViewStyle = { flexDirection: "row", alignItems: "center" };
+  title: TextStyle = {
+    flexShrink: 1,
+    color: ColorConstants.COLOR_TEXT,
+    fontFamily: FontConstants.FONT_BOLD,
+    fontSize: 16,
+    lineHeight: 20,
+  };
+  summary: TextStyle = {
+    color: ColorConstants.COLOR_TEXT,
+    fontFamily: FontConstants.FONT_REGULAR,
+    fontSize: 13,
+    lineHeight: 17,
+  };
+  more: TextStyle = {
+    marginTop: "auto",
+    color: ColorConstants.COLOR_TEXT_MORE_NEWS,
+    fontFamily: FontConstants.FONT_MEDIUM,
+    fontSize: 13,
+  };
+}

@@ -1,0 +1,81 @@
+import { ContentView, ContentViewStyle } from "framework";
+import { DateHelper } from "platform-client";
+import { Dimensions, Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { ColorConstants } from "../Common/ColorConstants";
+import { FontConstants } from "../Common/FontConstants";
+import { ImageHelper } from "../Common/ImageHelper";
+import { withNewsContext } from "../Common/NewsContext";
+import { RoundedConstants } from "../Common/RoundedConstants";
+import { AnimatedView } from "../Common/Widgets/AnimatedView";
+import { type NewsItemProps, NewsItemViewModel } from "./NewsItemViewModel";
+import { UnreadDot } from "./UnreadDot";
+
+class NewsListItemV2View extends ContentView<NewsItemProps, object, NewsItemViewModel, NewsListItemV2Style> {
+  constructor(props: NewsItemProps) {
+    super(props);
+    this.bind(new NewsItemViewModel(this), new NewsListItemV2Style(this));
+  }
+
+  render() {
+    const { news, extended, delay, isReaded } = this.props;
+    const { style, binding } = this;
+    return (
+      <AnimatedView delay={delay} side="left">
+        <Pressable role="button" style={[style.card, extended && style.large]} onPress={binding.onPressMore}>
+          <View style={style.half}>{ImageHelper.switchImage(news.thumbnail)}</View>
+          <View style={[style.half, style.text]}>
+            <View style={style.heading}>
+              {!isReaded && <UnreadDot />}
+              <Text style={style.title} numberOfLines={2} allowFontScaling={false}>
+                {news.title}
+              </Text>
+            </View>
+            <Text style={style.description} numberOfLines={2} allowFontScaling={false}>
+              {news.description}
+            </Text>
+            {extended && (
+              <Text style={style.date} allowFontScaling={false}>
+                {DateHelper.changeDate(news.startDate, false)}
+              </Text>
+            )}
+          </View>
+        </Pressable>
+      </AnimatedView>
+    );
+  }
+}
+
+/** A news item in a list: its picture above its title. */
+export const NewsListItemV2 = withNewsContext(NewsListItemV2View);
+
+const share = (part: number) => Dimensions.get("window").width * part;
+
+class NewsListItemV2Style extends ContentViewStyle {
+  card: ViewStyle = {
+    width: share(0.7),
+    height: 210,
+    margin: 8,
+    borderRadius: RoundedConstants.BORDER_RADIUS,
+    overflow: "hidden",
+    backgroundColor: ColorConstants.BG_COLOR_NEWS_ITEM_V2,
+    boxShadow: [{ offsetX: 0, offsetY: 2, blurRadius: 6, color: "rgba(0, 0, 0, 0.2)" }],
+  };
+  large: ViewStyle = { width: share(0.9), height: 240 };
+  half: ViewStyle = { height: "50%" };
+  text: ViewStyle = { justifyContent: "center", gap: 4, paddingHorizontal: 20 };
+  heading: ViewStyle = { flexDirection: "row", alignItems: "center" };
+  title: TextStyle = {
+    flexShrink: 1,
+    color: ColorConstants.COLOR_TEXT,
+    fontFamily: FontConstants.FONT_BOLD,
+    fontSize: 15,
+    lineHeight: 19,
+  };
+  description: TextStyle = {
+    color: ColorConstants.COLOR_TEXT,
+    fontFamily: FontConstants.FONT_REGULAR,
+    fontSize: 13,
+    lineHeight: 17,
+  };
+  date: TextStyle = { color: "#8C8C8C", fontFamily: FontConstants.FONT_REGULAR, fontSize: 12 };
+}

@@ -1,0 +1,31 @@
+import { Application, Managers } from "framework";
+import { type OrderTypes, StorageConstants } from "platform-client";
+import { SettingConstants } from "../Common/SettingConstants";
+
+/** The explanation of an order type shows each time it is chosen, until the user asks not to see it again. */
+export class OrderingOnboardingHelper {
+  private static skipped = new Map<OrderTypes, boolean>();
+
+  static async init() {
+    const storage = Application.current.resolve(Managers.STORAGE_MANAGER);
+    const stored = await storage.fetch<[OrderTypes, boolean][]>(
+      StorageConstants.HAS_SKIPPED_ORDERING_ONBOARDING,
+    );
+    if (stored) OrderingOnboardingHelper.skipped = new Map(stored);
+  }
+
+  static async hasSkipped(orderType: OrderTypes) {
+    return OrderingOnboardingHelper.skipped.has(orderType);
+  }
+
+  static setHasSkipped(orderType: OrderTypes) {
+    const { skipped } = OrderingOnboardingHelper;
+    skipped.set(orderType, true);
+    const storage = Application.current.resolve(Managers.STORAGE_MANAGER);
+    storage.store(StorageConstants.HAS_SKIPPED_ORDERING_ONBOARDING, [...skipped]);
+  }
+
+  static getSteps(orderType: OrderTypes) {
+    return SettingConstants.ORDERING_ONBOARDING_STEP_BY_ORDERTYPE.get(orderType) ?? [];
+  }
+}

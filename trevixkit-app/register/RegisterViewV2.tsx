@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../Common/PlaceholderView";
+
+export class RegisterViewV2 extends PlaceholderView {
+  title = "RegisterViewV2";
+}
