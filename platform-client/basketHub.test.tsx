@@ -1,36 +1,38 @@
 import { createServer, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
-import { act, render, screen, waitFor } from "@testing-library/react";
+import type { HubConnection } from "@microsoft/signalr";
+import { render, screen, waitFor } from "@testing-library/react";
 import { useState } from "react";
 import { Text } from "react-native";
 import { BasketHubSettings, share, useSignalRDeliveryContext, withSignalR } from "./basketHub";
 
-const END = "\u001e";
+/** The app's end of the connection, to a server that says no more than the protocol asks of a hub. */
+let stream: ServerResponse | undefined;
+const write = (message: object) => stream?.write(`data: ${JSON.stringify(message)}\u001e\n\n`);
+const tell = (event: string, text: string) => write({ type: 1, target: event, arguments: [text] });
 
-/** The least that the protocol asks of a hub. */
-async function startHub() {
-  let stream: ServerResponse | undefined;
-  const write = (message: object) => stream?.write(`data: ${JSON.stringify(message)}${END}\r\n\r\n`);
-  const transports = [{ transport: "ServerSentEvents", transferFormats: ["Text"] }];
-  const server = createServer((request, response) => {
-    if (request.method === "GET") {
-      stream = response.writeHead(200, { "Content-Type": "text/event-stream" });
-      stream.flushHeaders();
-    } else if (request.url?.includes("negotiate")) {
-      response.end(JSON.stringify({ connectionId: "1", availableTransports: transports }));
-    } else {
-      response.end();
-      write({});
-    }
-  });
-  await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
-  return {
-    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/hub`,
-    tell: (event: string, text: string) => write({ type: 1, target: event, arguments: [text] }),
-    isLeft: () => stream?.destroyed,
-    stop: () => server.close(),
-  };
-}
+const server = createServer((request, response) => {
+  if (request.method === "GET") {
+    stream = response.writeHead(200, { "Content-Type": "text/event-stream" });
+    write({});
+  } else {
+    const availableTransports = [{ transport: "ServerSentEvents", transferFormats: ["Text"] }];
+    response.end(JSON.stringify({ connectionId: "1", availableTransports }));
+  }
+});
+
+beforeAll((done) => {
+  server.listen(0, "127.0.0.1", done);
+});
+
+afterAll((done) => {
+  server.close(done);
+  server.closeAllConnections();
+});
+
+beforeEach(() => {
+  jest.spyOn(console, "log").mockImplementation();
+});
 
 const Order = withSignalR(({ basketId }: { basketId: number }) => {
   const [status, setStatus] = useState("waiting");
@@ -39,16 +41,29 @@ const Order = withSignalR(({ basketId }: { basketId: number }) => {
 });
 
 test("a screen is told what happens to its basket", async () => {
-  const hub = await startHub();
-  BasketHubSettings.ADDRESS = hub.address;
+  const logged = jest.spyOn(console, "error").mockImplementation();
+  BasketHubSettings.ADDRESS = `http://127.0.0.1:${(server.address() as AddressInfo).port}/hub`;
   const { unmount } = render(<Order basketId={7} />);
   await waitFor(() => {
-    hub.tell("basketId_8", '{"status":"another basket"}');
-    hub.tell("basketId_7", "no JSON");
-    hub.tell("basketId_7", '{"status":"DELIVERING"}');
+    tell("basketId_7", "no JSON");
+    tell("basketId_7", '{"status":"DELIVERING"}');
     screen.getByText("DELIVERING");
   });
+  expect(logged).toHaveBeenCalledWith(expect.stringContaining("SyntaxError"));
   unmount();
-  await waitFor(() => expect(hub.isLeft()).toBe(true));
-  hub.stop();
+  await waitFor(() => expect(stream?.destroyed).toBe(true));
+});
+
+test("subscriptions older than 100 minutes are given up", () => {
+  jest.useFakeTimers();
+  const hub = { on: jest.fn(), off: jest.fn() };
+  const { subscribeEvent, unsubAllUnusedEvent } = share(hub as unknown as HubConnection);
+  subscribeEvent("basketId_1", () => {});
+  jest.advanceTimersByTime(90 * 60_000);
+  subscribeEvent("basketId_2", () => {});
+  jest.advanceTimersByTime(30 * 60_000);
+  unsubAllUnusedEvent();
+  unsubAllUnusedEvent();
+  expect(hub.off.mock.calls).toEqual([["basketId_1"]]);
+  jest.useRealTimers();
 });

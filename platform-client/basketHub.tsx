@@ -26,7 +26,7 @@ type Handler = (message: string) => void;
 
 /** What the screens under one provider share. */
 interface SharedHub {
-  hub?: Pick<HubConnection, "on" | "off">;
+  hub?: HubConnection;
   subscribeEvent(event: string, handler: Handler): void;
   /** Leaves the event in the list of subscriptions. */
   unsubscribe(event: string): void;
@@ -44,7 +44,7 @@ const NO_HUB: SharedHub = {
   unsubAllUnusedEvent: nothing,
 };
 
-export function share(hub: Pick<HubConnection, "on" | "off">): SharedHub {
+export function share(hub: HubConnection): SharedHub {
   let subscriptions: Subscription[] = [];
 
   function unsubscribeEvent(event: string) {
@@ -82,6 +82,7 @@ async function connect(address: string, stopped: AbortSignal, onHub: (hub: HubCo
   if (stopped.aborted) return;
   const hub = new HubConnectionBuilder()
     .withUrl(address)
+    .configureLogging("error")
     .withAutomaticReconnect({ nextRetryDelayInMilliseconds: () => RETRY_AFTER })
     .build();
   const start = () => {
@@ -122,7 +123,7 @@ export function useSignalRContext() {
   return { unsubscribe, unsubAllUnusedEvent };
 }
 
-/** Tells the screen what happens to a basket: the one it showed when the hub came, also if it shows another since. */
+/** Tells the screen what happens to its basket. A screen that goes on to another basket stays with the first. */
 export function useSignalRDeliveryContext<Update>(onUpdate: (update: Update) => void, basketId: number) {
   const { hub, subscribeEvent, unsubscribe, updateLastUpdateByEvent } = useContext(SignalRContext);
   const tellScreen = useEffectEvent(onUpdate);

@@ -29,7 +29,7 @@ export { OpeningHoursHelper } from "./helpers/OpeningHoursHelper";
 export { PaymentSourcesHelper } from "./helpers/PaymentSourcesHelper";
 export { PointsHelpers } from "./helpers/PointsHelpers";
 export { PriceCalculatorHelper } from "./helpers/PriceCalculatorHelper";
-export { ProfileHelper } from "./helpers/ProfileHelper";
+export { type FieldCallback, type FieldOutcome, ProfileHelper } from "./helpers/ProfileHelper";
 export { ResponsiveHelper } from "./helpers/ResponsiveHelper";
 export { SocialNetworkHelper } from "./helpers/SocialNetworkHelper";
 export { UtilHelper } from "./helpers/UtilHelper";

@@ -75,7 +75,10 @@ function enclosureZone(x: number, y: number, turn: number, mirrored: 1 | -1, ups
   const [sine, cosine] = [Math.sin(turn), Math.cos(turn)];
   const spots = enclosures.map(([dx, dy]) => {
     const [across, down] = [dx * mirrored, dy * upsideDown];
-    return { x: Math.round(x + across * cosine - down * sine), y: Math.round(y + across * sine + down * cosine) };
+    return {
+      x: Math.round(x + across * cosine - down * sine),
+      y: Math.round(y + across * sine + down * cosine),
+    };
   });
   return { centre: { x, y }, turn, spots };
 }

@@ -17,19 +17,19 @@ const DAYS = [
   "generic.sunday",
 ];
 
-/** The platform marks a closed day by a slot without its times. */
-function periodsOf(hours: Hours = [], day: number): Period[] {
+const slotsOf = (hours: Hours = [], day: number) => hours?.filter((slot) => slot.day === day) ?? [];
+
+/** A slot without its times marks a closed day. */
+function periodsOf(hours: Hours | undefined, day: number) {
   const isPeriod = (slot: StoreOpeningHour): slot is StoreOpeningHour & Period =>
-    slot.day === day && !!slot.opening && !!slot.closing;
-  return hours?.filter(isPeriod) ?? [];
+    !!slot.opening && !!slot.closing;
+  return slotsOf(hours, day).filter(isPeriod);
 }
 
-/** Today's periods whose times can be read. */
-function readablePeriods(hours: Hours | undefined, now: Date) {
-  return periodsOf(hours, weekday(now)).filter(
-    ({ opening, closing }) => opening.length === 4 && closing.length === 4,
-  );
-}
+const isReadable = (time?: string | null): time is string => time?.length === 4;
+
+const readablePeriods = (hours: Hours | undefined, now: Date) =>
+  periodsOf(hours, weekday(now)).filter(({ opening, closing }) => isReadable(opening) && isReadable(closing));
 
 const write = (time: string) => `${time.slice(0, 2)}:${time.slice(2)}`;
 
@@ -41,7 +41,9 @@ function writeDay(hours: Hours | undefined, day: number) {
 }
 
 /** The day's first time until it has passed, then the second one, passed or not. */
-function writeNext([first, second = first]: string[], now: Date) {
+function writeNext(now: Date, hours: Hours | undefined, edge: keyof Period) {
+  const times = slotsOf(hours, weekday(now)).map((slot) => slot[edge]);
+  const [first, second = first] = times.filter(isReadable);
   return first && write(now < timeOn(now, first) ? first : second);
 }
 
@@ -73,13 +75,11 @@ export class OpeningHoursHelper {
   }
 
   static whatTimeItClose(hours?: Hours, now = new Date()) {
-    const closings = readablePeriods(hours, now).map(({ closing }) => closing);
-    return writeNext(closings, now);
+    return writeNext(now, hours, "closing");
   }
 
   static whatTimeItOpens(hours?: Hours, now = new Date()) {
-    const openings = readablePeriods(hours, now).map(({ opening }) => opening);
-    return writeNext(openings, now);
+    return writeNext(now, hours, "opening");
   }
 
   static getTodayOpeningHoursToText(hours?: Hours, now = new Date()) {

@@ -31,11 +31,20 @@ function tail({ coat, tail: kind, tip = coat }: Body): string {
     `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`;
   switch (kind) {
     case "bushy":
-      return shape("M21 39C31 41 35 32 30 23C28 28 25 31 20 33Z", darker(coat, 0.08)) + shape("M30 23C33.400 28.500 33 33 30.500 36C28.500 33.500 28 30 28.200 27.500Z", tip);
+      return (
+        shape("M21 39C31 41 35 32 30 23C28 28 25 31 20 33Z", darker(coat, 0.08)) +
+        shape("M30 23C33.400 28.500 33 33 30.500 36C28.500 33.500 28 30 28.200 27.500Z", tip)
+      );
     case "tuft":
-      return line("M22 38C30 40 32 34 29.500 28", darker(coat, 0.1), 1.7) + `<ellipse cx="29.300" cy="27" rx="2" ry="3" fill="${tip}"/>`;
+      return (
+        line("M22 38C30 40 32 34 29.500 28", darker(coat, 0.1), 1.7) +
+        `<ellipse cx="29.300" cy="27" rx="2" ry="3" fill="${tip}"/>`
+      );
     case "ringed":
-      return line("M21 38C29 41 33 34 29 26", coat, 5.4) + `<path d="M21 38C29 41 33 34 29 26" fill="none" stroke="${tip}" stroke-width="5.400" stroke-dasharray="2.400 2.600"/>`;
+      return (
+        line("M21 38C29 41 33 34 29 26", coat, 5.4) +
+        `<path d="M21 38C29 41 33 34 29 26" fill="none" stroke="${tip}" stroke-width="5.400" stroke-dasharray="2.400 2.600"/>`
+      );
     case "short":
       return `<circle cx="25.500" cy="37" r="2.600" fill="${darker(coat, 0.06)}"/>`;
     default:
@@ -54,7 +63,10 @@ export function sitting(name: string, body: Body, head: string): string {
     `<linearGradient id="${id}-legs"><stop stop-color="${lighter(legs, 0.18)}"/><stop offset="1" stop-color="${darker(legs, 0.18)}"/></linearGradient></defs>` +
     tail(body) +
     `<ellipse cx="7.600" cy="37.400" rx="5" ry="3.400" fill="${darker(legs, 0.14)}"/><ellipse cx="24.400" cy="37.400" rx="5" ry="3.400" fill="${darker(legs, 0.2)}"/>` +
-    shape("M16 14C24 14 27 27 26.500 34C26.200 39 22 40 16 40S5.800 39 5.500 34C5 27 8 14 16 14Z", `url(#${id})`) +
+    shape(
+      "M16 14C24 14 27 27 26.500 34C26.200 39 22 40 16 40S5.800 39 5.500 34C5 27 8 14 16 14Z",
+      `url(#${id})`,
+    ) +
     `<ellipse cx="16" cy="30" rx="6" ry="8.600" fill="${belly}" fill-opacity=".85"/>` +
     leg(9) +
     leg(17.8) +
@@ -65,12 +77,15 @@ export function sitting(name: string, body: Body, head: string): string {
 
 /** A standing body behind a head that looks to the left, on a field of 52 × 40. */
 export function standing(head: string, coat: string, neck: [number, number]): string {
-  const leg = (x: number, far: boolean) => `<path d="M${x} 26h5l-.6 12.500q-.2 1.500-2 1.500t-2-1.500Z" fill="${darker(coat, far ? 0.38 : 0.16)}"/>`;
+  const leg = (x: number, far: boolean) =>
+    `<path d="M${x} 26h5l-.6 12.500q-.2 1.500-2 1.500t-2-1.500Z" fill="${darker(coat, far ? 0.38 : 0.16)}"/>`;
   return (
     `<defs><linearGradient id="hide" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${lighter(coat, 0.12)}"/><stop offset="1" stop-color="${darker(coat, 0.28)}"/></linearGradient></defs>` +
-    leg(24, true) + leg(42, true) +
+    leg(24, true) +
+    leg(42, true) +
     `<path d="M${neck[0]} ${neck[1]}C24 6 30 9 36 11C44 12 49 15 49 22C49.500 30 45 32 38 31.500C31 31 22 34 18 29Z" fill="url(#hide)"/>` +
-    leg(19, false) + leg(38, false) +
+    leg(19, false) +
+    leg(38, false) +
     `<path d="M48.500 17q3 2 1.500 6" stroke="${darker(coat, 0.3)}" stroke-width="1.600" fill="none" stroke-linecap="round"/>` +
     `<svg x="0" y="0" width="27" height="27" viewBox="0 0 32 32">${head}</svg>`
   );

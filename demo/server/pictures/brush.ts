@@ -17,6 +17,10 @@ export function chance(seed: string): Chance {
 export const between = (random: Chance, low: number, high: number) => low + (high - low) * random();
 export const pick = <T>(random: Chance, list: readonly T[]): T => list[Math.floor(random() * list.length)];
 
+/** An entry by a name from outside, which may be anything ("constructor" too). */
+export const entry = <T>(list: Record<string, T>, name: string): T | undefined =>
+  Object.hasOwn(list, name) ? list[name] : undefined;
+
 /** Drawings stay small and equal when their numbers are short. */
 export const short = (value: number) => String(Math.round(value * 10) / 10);
 
@@ -33,7 +37,8 @@ export type Spot = [number, number];
 /** A soft curve through the points. */
 export function curve(points: Spot[], closed = false): string {
   const last = points.length - 1;
-  const at = (index: number) => points[closed ? (index + points.length) % points.length : Math.min(Math.max(index, 0), last)];
+  const at = (index: number) =>
+    points[closed ? (index + points.length) % points.length : Math.min(Math.max(index, 0), last)];
   let path = `M${short(points[0][0])} ${short(points[0][1])}`;
   for (let index = 0; index < (closed ? points.length : last); index++) {
     const [before, from, to, after] = [at(index - 1), at(index), at(index + 1), at(index + 2)];
@@ -51,7 +56,15 @@ export function curve(points: Spot[], closed = false): string {
 }
 
 /** The outline of an uneven round shape. */
-export function blobSpots(random: Chance, x: number, y: number, width: number, height: number, count = 8, uneven = 0.2) {
+export function blobSpots(
+  random: Chance,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  count = 8,
+  uneven = 0.2,
+) {
   const turn = random() * 6;
   return Array.from({ length: count }, (_, index): Spot => {
     const angle = turn + ((index + (random() - 0.5) * 0.4) * 2 * Math.PI) / count;

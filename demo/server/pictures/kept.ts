@@ -7,7 +7,9 @@ import { join } from "node:path";
 /** Changes with the code that paints, so that nobody is shown the pictures of an older version. */
 function version(): string {
   const sources = [__dirname, join(__dirname, "../tiles")].flatMap((folder) =>
-    readdirSync(folder).sort().map((file) => join(folder, file)),
+    readdirSync(folder)
+      .sort()
+      .map((file) => join(folder, file)),
   );
   const hash = createHash("sha1");
   for (const file of [...sources, join(__dirname, "../../data/parkPlan.ts")]) hash.update(readFileSync(file));

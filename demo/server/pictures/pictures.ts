@@ -1,4 +1,5 @@
 import type { Routes } from "../world";
+import { paintBackdrop } from "./backdrop";
 import { drawingOf } from "./drawings";
 import { kept } from "./kept";
 import { isKind, paintPin } from "./pin";
@@ -17,17 +18,28 @@ export const pictureRoutes: Routes = (app) => {
       const { name } = request.params;
       const { size, of: variety = "" } = request.query;
       const large = size === "large";
-      const picture = await kept(`scene/${name}/${variety}/${large}`, () => paintScene(name, { large, variety }));
+      const picture = await kept(`scene/${name}/${variety}/${large}`, () =>
+        paintScene(name, { large, variety }),
+      );
       return reply.type("image/webp").header("Cache-Control", day).send(picture);
     },
   );
 
-  app.get<{ Params: { name: string }; Querystring: { kind?: string } }>("/img/pin/:name.png", async (request, reply) => {
+  app.get<{ Params: { name: string } }>("/img/backdrop/:name.webp", async (request, reply) => {
     const { name } = request.params;
-    const kind = isKind(request.query.kind) ? request.query.kind : undefined;
-    const pin = await kept(`pin/${name}/${kind}`, () => paintPin(name, kind));
-    return reply.type("image/png").header("Cache-Control", day).send(pin);
+    const backdrop = await kept(`backdrop/${name}`, () => paintBackdrop(name));
+    return reply.type("image/webp").header("Cache-Control", day).send(backdrop);
   });
+
+  app.get<{ Params: { name: string }; Querystring: { kind?: string } }>(
+    "/img/pin/:name.png",
+    async (request, reply) => {
+      const { name } = request.params;
+      const kind = isKind(request.query.kind) ? request.query.kind : undefined;
+      const pin = await kept(`pin/${name}/${kind}`, () => paintPin(name, kind));
+      return reply.type("image/png").header("Cache-Control", day).send(pin);
+    },
+  );
 
   app.get<{ Params: { name: string } }>("/img/drawing/:name.svg", (request, reply) =>
     reply.type("image/svg+xml").header("Cache-Control", day).send(drawingOf(request.params.name)),

@@ -1,8 +1,20 @@
 import { sketches } from "../tiles/sketches";
 import { batteredFish, bodies, meerkat, memberCard, sitting, standing } from "./bodies";
-import type { Chance } from "./brush";
+import { type Chance, entry } from "./brush";
 import { icon } from "./icons";
-import { air, counter, type LandName, lake, land, near, type Scene, sea, studio, table, theatre } from "./scenery";
+import {
+  air,
+  counter,
+  type LandName,
+  lake,
+  land,
+  near,
+  type Scene,
+  sea,
+  studio,
+  table,
+  theatre,
+} from "./scenery";
 
 /** Kinds of pins, in the colours of the map's filters. */
 export type Kind = "animal" | "restaurant" | "animation" | "shop" | "WC" | "NOACCES" | "other";
@@ -41,7 +53,8 @@ const settings: Record<Exclude<Place, LandName>, (random: Chance) => Scene> = {
   pond: (random) => near("pond", random),
   blossom: (random) => near("blossom", random),
 };
-const settingOf = (place: Place) => (random: Chance) => (place in settings ? settings[place as keyof typeof settings](random) : land(place as LandName, random));
+const settingOf = (place: Place) => (random: Chance) =>
+  place in settings ? settings[place as keyof typeof settings](random) : land(place as LandName, random);
 
 /** Where each animal lives; a star marks those that come with company. */
 const homes: Partial<Record<Place, string>> = {
@@ -73,21 +86,33 @@ const homes: Partial<Record<Place, string>> = {
 };
 const floating = new Set<Place>(["lake", "sea", "air", "nightair", "leaves", "sand", "pond", "blossom"]);
 const perches: Record<string, number> = { parrot: 0.02, owl: 0.03, bird: 0.02, koala: 0.06, sloth: 0.84 };
-const flanks: Record<string, [string, [number, number]]> = { moose: ["#7d5549", [16, 12]], boar: ["#7d5549", [16, 6]] };
+const flanks: Record<string, [string, [number, number]]> = {
+  moose: ["#7d5549", [16, 12]],
+  boar: ["#7d5549", [16, 6]],
+};
 
+/** Wide animals stay narrow enough to keep their heads where a tall tile shows the middle of the picture alone. */
 function animal(name: string): Subject | undefined {
   for (const [place, list] of Object.entries(homes) as [Place, string][]) {
     const found = list.split(" ").find((entry) => entry.replace("*", "") === name);
     if (!found) continue;
     const face = icon(name) ?? "";
     const floats = floating.has(place);
-    const shared = { setting: settingOf(place), kind: "animal" as const, herd: found.endsWith("*"), floats, foot: place === "lake" ? 376 : floats ? 366 : 412 };
+    const shared = {
+      setting: settingOf(place),
+      kind: "animal" as const,
+      herd: found.endsWith("*"),
+      floats,
+      foot: place === "lake" ? 376 : floats ? 368 : 412,
+    };
     const perch = perches[name];
     if (perch !== undefined) Object.assign(shared, { perch, floats: true, foot: 384 });
-    if (name === "meerkat") return { ...shared, drawing: meerkat, size: [32, 42], tall: 290 };
-    if (bodies[name]) return { ...shared, face, drawing: sitting(name, bodies[name], face), size: [32, 42], tall: 310 };
-    if (flanks[name]) return { ...shared, face, drawing: standing(face, ...flanks[name]), size: [52, 41], tall: 270 };
-    return { ...shared, drawing: face, size: [32, 32], tall: floats ? 232 : 258 };
+    if (name === "meerkat") return { ...shared, drawing: meerkat, size: [32, 42], tall: 262 };
+    if (bodies[name])
+      return { ...shared, face, drawing: sitting(name, bodies[name], face), size: [32, 42], tall: 276 };
+    if (flanks[name])
+      return { ...shared, face, drawing: standing(face, ...flanks[name]), size: [52, 41], tall: 214 };
+    return { ...shared, drawing: face, size: [32, 32], tall: 216 };
   }
 }
 
@@ -98,10 +123,25 @@ interface Thing {
   beside?: [string, string];
   tall?: number;
 }
-const dish = (name: string, beside: [string, string]): Thing => ({ icon: name, at: "table", kind: "restaurant", beside });
-const ware = (name: string, beside: [string, string]): Thing => ({ icon: name, at: "counter", kind: "shop", beside });
-const fun = (name: string, at: Thing["at"], beside?: [string, string]): Thing => ({ icon: name, at, kind: "animation", beside });
-const stay = (name: string, at: Place): Thing => ({ icon: name, at, kind: "other", tall: 290 });
+const dish = (name: string, beside: [string, string]): Thing => ({
+  icon: name,
+  at: "table",
+  kind: "restaurant",
+  beside,
+});
+const ware = (name: string, beside: [string, string]): Thing => ({
+  icon: name,
+  at: "counter",
+  kind: "shop",
+  beside,
+});
+const fun = (name: string, at: Thing["at"], beside?: [string, string]): Thing => ({
+  icon: name,
+  at,
+  kind: "animation",
+  beside,
+});
+const stay = (name: string, at: Place): Thing => ({ icon: name, at, kind: "other", tall: 240 });
 
 const things: Record<string, Thing> = {
   restaurant: dish("fork-and-knife-with-plate", ["bread", "wine-glass"]),
@@ -164,25 +204,70 @@ function drawing(name: string): [string, [number, number]] | undefined {
 
 const rooms = { table, counter, theatre, studio };
 const hot = new Set(["coffee", "soup", "pasta", "pizza", "waffle"]);
-const people = /(^|-)(man|woman|boy|girl|child|baby|person|prince|princess|farmer|cook|artist|student|teacher)$/;
+const people =
+  /(^|-)(man|woman|boy|girl|child|baby|person|prince|princess|farmer|cook|artist|student|teacher)$/;
 
 /** Other words for the same picture. */
 const aliases: Record<string, string> = {
-  tortoise: "turtle", squirrel: "chipmunk", bee: "honeybee", sheep: "ewe", lamb: "ewe", pony: "horse", macaw: "parrot", ape: "gorilla",
-  chimpanzee: "monkey", lemur: "monkey", cheetah: "leopard", jaguar: "leopard", hippo: "hippopotamus", rhino: "rhinoceros", buffalo: "water-buffalo",
-  alligator: "crocodile", iguana: "lizard", raven: "blackbird", toad: "frog", stork: "flamingo", pelican: "goose", clownfish: "tropical-fish",
-  stage: "theatre", theater: "theatre", circus: "show", "ice-cream": "icecream", hamburger: "burger", "french-fries": "fries", spaghetti: "pasta",
-  souvenir: "gift", "teddy-bear": "toy", books: "book", toilet: "toilets", wc: "toilets", tent: "camping", tickets: "ticket", easter: "spring",
-  carousel: "village", hostel: "hotel", cap: "hat",
+  tortoise: "turtle",
+  squirrel: "chipmunk",
+  bee: "honeybee",
+  sheep: "ewe",
+  lamb: "ewe",
+  pony: "horse",
+  macaw: "parrot",
+  ape: "gorilla",
+  chimpanzee: "monkey",
+  lemur: "monkey",
+  cheetah: "leopard",
+  jaguar: "leopard",
+  hippo: "hippopotamus",
+  rhino: "rhinoceros",
+  buffalo: "water-buffalo",
+  alligator: "crocodile",
+  iguana: "lizard",
+  raven: "blackbird",
+  toad: "frog",
+  stork: "flamingo",
+  pelican: "goose",
+  clownfish: "tropical-fish",
+  stage: "theatre",
+  theater: "theatre",
+  circus: "show",
+  "ice-cream": "icecream",
+  hamburger: "burger",
+  "french-fries": "fries",
+  spaghetti: "pasta",
+  souvenir: "gift",
+  "teddy-bear": "toy",
+  books: "book",
+  toilet: "toilets",
+  wc: "toilets",
+  tent: "camping",
+  tickets: "ticket",
+  easter: "spring",
+  carousel: "village",
+  hostel: "hotel",
+  cap: "hat",
 };
+
+/** "Polar bear", "polar_bear" and "polar-bear" are one name. */
+export function plainName(asked: string): string {
+  const written = asked
+    .toLowerCase()
+    .trim()
+    .replace(/[\s_]+/g, "-");
+  return entry(aliases, written) ?? written;
+}
 
 /** What a name stands for. A name nobody knows shows the park itself. */
 export function subjectOf(asked: string): Subject {
-  const written = asked.toLowerCase().trim().replace(/[\s_]+/g, "-");
-  const name = aliases[written] ?? written;
+  const name = plainName(asked);
   const living = animal(name);
   if (living) return living;
-  const thing: Thing | undefined = things[name] ?? (people.test(name) && icon(name) ? { icon: name, at: "studio", kind: "other", tall: 330 } : undefined);
+  const thing: Thing | undefined =
+    entry(things, name) ??
+    (people.test(name) && icon(name) ? { icon: name, at: "studio", kind: "other", tall: 330 } : undefined);
   const found = drawing(thing?.icon ?? name);
   if (!found) return { ...subjectOf("village"), kind: "other" };
   const { at = "park", kind = "other", tall = 236, beside } = thing ?? {};
@@ -196,7 +281,9 @@ export function subjectOf(asked: string): Subject {
     beside,
     foot: at === "studio" ? 430 : indoors ? 416 : 414,
     floats: at === "studio",
-    plate: at === "table" && !["restaurant", "icecream", "coffee", "soup", "drink", "salad", "pasta"].includes(name),
+    plate:
+      at === "table" &&
+      !["restaurant", "icecream", "coffee", "soup", "drink", "salad", "pasta"].includes(name),
     steam: hot.has(name),
   };
 }

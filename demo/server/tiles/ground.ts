@@ -11,7 +11,10 @@ export const oval = (x: number, y: number, width: number, height: number, count 
 
 export function turned(outline: Spot[], [x, y]: Spot, turn: number): Spot[] {
   const [sine, cosine] = [Math.sin(turn), Math.cos(turn)];
-  return outline.map(([px, py]) => [x + (px - x) * cosine - (py - y) * sine, y + (px - x) * sine + (py - y) * cosine]);
+  return outline.map(([px, py]) => [
+    x + (px - x) * cosine - (py - y) * sine,
+    y + (px - x) * sine + (py - y) * cosine,
+  ]);
 }
 
 /** The part of an outline nearer to one site than to any other, `gap` kept free on the border. */
@@ -21,7 +24,8 @@ export function nearest(outline: Spot[], site: Spot, others: Spot[], gap: number
     const [dx, dy] = [other[0] - site[0], other[1] - site[1]];
     const distance = Math.hypot(dx, dy);
     if (distance === 0) continue;
-    const side = ([x, y]: Spot) => ((x - site[0]) * dx + (y - site[1]) * dy) / distance - (distance / 2 - gap);
+    const side = ([x, y]: Spot) =>
+      ((x - site[0]) * dx + (y - site[1]) * dy) / distance - (distance / 2 - gap);
     cell = cell.flatMap((to, index) => {
       const from = cell[(index + cell.length - 1) % cell.length];
       const [before, after] = [side(from), side(to)];
@@ -85,7 +89,8 @@ export function inside(outline: Spot[], x: number, y: number): boolean {
 /** Points along the soft curve that `curve` draws. */
 export function along(points: Spot[], closed: boolean, step = 24): Spot[] {
   const count = points.length;
-  const at = (index: number) => points[closed ? (index + count) % count : Math.min(Math.max(index, 0), count - 1)];
+  const at = (index: number) =>
+    points[closed ? (index + count) % count : Math.min(Math.max(index, 0), count - 1)];
   const found: Spot[] = [];
   for (let index = 0; index < (closed ? count : count - 1); index++) {
     const [a, b, c, d] = [at(index - 1), at(index), at(index + 1), at(index + 2)];
@@ -106,7 +111,13 @@ export function along(points: Spot[], closed: boolean, step = 24): Spot[] {
 }
 
 /** Random places inside an outline, apart from each other and from what is taken already. */
-export function scatter(random: Chance, outline: Spot[], count: number, apart: number, taken: [number, number, number][] = []) {
+export function scatter(
+  random: Chance,
+  outline: Spot[],
+  count: number,
+  apart: number,
+  taken: [number, number, number][] = [],
+) {
   const [xs, ys] = [outline.map(([x]) => x), outline.map(([, y]) => y)];
   const [left, top] = [Math.min(...xs), Math.min(...ys)];
   const [width, height] = [Math.max(...xs) - left, Math.max(...ys) - top];
@@ -114,7 +125,8 @@ export function scatter(random: Chance, outline: Spot[], count: number, apart: n
   for (let attempt = 0; attempt < count * 12 && found.length < count; attempt++) {
     const [x, y] = [left + random() * width, top + random() * height];
     const free = found.every((spot) => Math.hypot(spot[0] - x, spot[1] - y) > apart);
-    if (free && inside(outline, x, y) && taken.every(([tx, ty, reach]) => Math.hypot(tx - x, ty - y) > reach)) found.push([x, y]);
+    if (free && inside(outline, x, y) && taken.every(([tx, ty, reach]) => Math.hypot(tx - x, ty - y) > reach))
+      found.push([x, y]);
   }
   return found;
 }

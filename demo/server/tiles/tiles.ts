@@ -25,12 +25,17 @@ export function renderTile(zoom: number, column: number, row: number): Promise<B
 }
 
 export const tileRoutes: Routes = (app) => {
-  app.get<{ Params: { z: string; x: string; y: string } }>("/cdn/map/Tiles/:z/:x/:y.webp", async (request, reply) => {
-    const { z, x, y } = request.params;
-    const [zoom, column, row] = [z, x, y].map((text) => (/^\d{1,7}$/.test(text) ? Number(text) : Number.NaN));
-    const inWorld = column < 2 ** zoom && row < 2 ** zoom;
-    if (!(zoom >= lowestZoom && zoom <= highestZoom && inWorld)) return reply.status(404).send();
-    const picture = await kept(`tile/${zoom}/${column}/${row}`, () => renderTile(zoom, column, row));
-    return reply.type("image/webp").header("Cache-Control", "public, max-age=86400").send(picture);
-  });
+  app.get<{ Params: { z: string; x: string; y: string } }>(
+    "/cdn/map/Tiles/:z/:x/:y.webp",
+    async (request, reply) => {
+      const { z, x, y } = request.params;
+      const [zoom, column, row] = [z, x, y].map((text) =>
+        /^\d{1,7}$/.test(text) ? Number(text) : Number.NaN,
+      );
+      const inWorld = column < 2 ** zoom && row < 2 ** zoom;
+      if (!(zoom >= lowestZoom && zoom <= highestZoom && inWorld)) return reply.status(404).send();
+      const picture = await kept(`tile/${zoom}/${column}/${row}`, () => renderTile(zoom, column, row));
+      return reply.type("image/webp").header("Cache-Control", "public, max-age=86400").send(picture);
+    },
+  );
 };

@@ -1,0 +1,25 @@
+import sharp from "sharp";
+import { chance } from "./brush";
+import { drawingOf } from "./drawings";
+import { near } from "./scenery";
+
+/** Calm pictures to write on: "paper", as high as a phone's screen, for lists; any other name gives dark leaves for a header. */
+export function paintBackdrop(name: string): Promise<Buffer> {
+  const svg = (wide: number, tall: number, field: string, inside: string) =>
+    sharp(
+      Buffer.from(
+        `<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${tall}" viewBox="${field}">${inside}</svg>`,
+      ),
+    )
+      .webp({ quality: 80 })
+      .toBuffer();
+  if (name === "paper") {
+    const leaves = drawingOf("leaves")
+      .replace(/<\/?svg[^>]*>/g, "")
+      .replace(/#[0-9a-f]{6}/g, "#d9d0b6");
+    const sprigs = `<g transform="translate(0 520)scale(1.114)">${leaves}</g><g transform="translate(390 330)rotate(180)scale(1.114)">${leaves}</g>`;
+    return svg(780, 1688, "0 0 390 844", `<rect width="390" height="844" fill="#e7e3d9"/>${sprigs}`);
+  }
+  const shade = '<rect width="640" height="480" fill="#1f2a1c" fill-opacity=".45"/>';
+  return svg(1170, 600, "0 86 640 328", near("leaves", chance(name)).back + shade);
+}
