@@ -1,15 +1,110 @@
-import type { ExpoConfig } from "expo/config";
+import type { ConfigContext, ExpoConfig } from "expo/config";
+import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
-const config: ExpoConfig = {
+const { env } = process;
+
+/** Apps that the park hands visitors over to. A phone answers that an app is there only for schemes named here. */
+const otherApps = ["fb", "instagram", "waze", "maps", "comgooglemaps"];
+
+const withQueries: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (edited) => {
+    const intent = otherApps.map((scheme) => ({
+      action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
+      data: [{ $: { "android:scheme": scheme } }],
+    }));
+    const { manifest } = edited.modResults;
+    manifest.queries = [...(manifest.queries ?? []), { intent }];
+    return edited;
+  });
+
+/** Why the app asks for a permission, in the visitor's language. */
+const reasons = {
+  en: {
+    NSCameraUsageDescription: "To scan your member card.",
+    NSLocationWhenInUseUsageDescription: "To show you on the map of the park.",
+    NSPhotoLibraryUsageDescription: "To choose the photo on your pass.",
+    NSUserTrackingUsageDescription: "To learn which pages help visitors.",
+  },
+  fr: {
+    NSCameraUsageDescription: "Pour scanner votre carte de membre.",
+    NSLocationWhenInUseUsageDescription: "Pour vous situer sur le plan du parc.",
+    NSPhotoLibraryUsageDescription: "Pour choisir la photo de votre pass.",
+    NSUserTrackingUsageDescription: "Pour savoir quelles pages aident les visiteurs.",
+  },
+  nl: {
+    NSCameraUsageDescription: "Om je ledenkaart te scannen.",
+    NSLocationWhenInUseUsageDescription: "Om te tonen waar je bent op het plan van het park.",
+    NSPhotoLibraryUsageDescription: "Om de foto op je pas te kiezen.",
+    NSUserTrackingUsageDescription: "Om te weten welke pagina’s bezoekers helpen.",
+  },
+};
+
+type Plugins = NonNullable<ExpoConfig["plugins"]>;
+
+/** The sign-in services need an identity of the app, which is a setting of the build. */
+function signInPlugins(): Plugins {
+  const plugins: Plugins = ["expo-apple-authentication"];
+  if (env.FACEBOOK_APP_ID) {
+    const options = {
+      appID: env.FACEBOOK_APP_ID,
+      clientToken: env.FACEBOOK_CLIENT_TOKEN,
+      displayName: "Wildmere",
+      scheme: `fb${env.FACEBOOK_APP_ID}`,
+      isAutoInitEnabled: true,
+    };
+    plugins.push(["react-native-fbsdk-next", options]);
+  }
+  if (env.GOOGLE_IOS_URL_SCHEME) {
+    plugins.push(["@react-native-google-signin/google-signin", { iosUrlScheme: env.GOOGLE_IOS_URL_SCHEME }]);
+  }
+  return plugins;
+}
+
+export default (_: ConfigContext): ExpoConfig => ({
   name: "Wildmere",
   slug: "wildmere",
   version: "1.0.0",
   scheme: "wildmere",
   orientation: "portrait",
-  userInterfaceStyle: "light",
-  ios: { bundleIdentifier: "be.wildmere.app", supportsTablet: false },
-  android: { package: "be.wildmere.app" },
-  web: { bundler: "metro", output: "single" },
-};
-
-export default config;
+  icon: "./src/assets/icon.png",
+  locales: reasons,
+  runtimeVersion: { policy: "appVersion" },
+  // The app looks for updates itself, and shows what it does.
+  updates: { url: env.UPDATES_URL, enabled: Boolean(env.UPDATES_URL), checkAutomatically: "NEVER" },
+  ios: {
+    bundleIdentifier: "be.wildmere.app",
+    supportsTablet: false,
+    usesAppleSignIn: true,
+    infoPlist: {
+      CFBundleAllowMixedLocalizations: true,
+      LSApplicationQueriesSchemes: otherApps,
+      ...reasons.fr,
+    },
+  },
+  android: {
+    package: "be.wildmere.app",
+    // Libraries ask for what they could do; the park neither records sound nor plays it in the background.
+    blockedPermissions: [
+      "android.permission.RECORD_AUDIO",
+      "android.permission.MODIFY_AUDIO_SETTINGS",
+      "android.permission.FOREGROUND_SERVICE",
+      "android.permission.FOREGROUND_SERVICE_MEDIA_PLAYBACK",
+    ],
+    adaptiveIcon: { foregroundImage: "./src/assets/adaptive-icon.png", backgroundColor: "#313131" },
+  },
+  web: { bundler: "metro", output: "single", favicon: "./src/assets/favicon.png", lang: "fr" },
+  plugins: [
+    ["expo-splash-screen", { image: "./src/assets/splash.png", imageWidth: 232, backgroundColor: "#313131" }],
+    ["expo-notifications", { icon: "./src/assets/notification.png", color: "#B88C09" }],
+    ["react-native-maps", { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY }],
+    "expo-camera",
+    "expo-location",
+    "expo-image-picker",
+    "expo-secure-store",
+    "expo-tracking-transparency",
+    "expo-localization",
+    "expo-audio",
+    ...signInPlugins(),
+    withQueries as unknown as string,
+  ],
+});

@@ -1,16 +1,19 @@
 import { registerRootComponent } from "expo";
 import type { ComponentType } from "react";
 
-// What the demo build starts with: the address picks the root.
+/** What else the demo build can start with, by the first segment of the address. */
 const roots: Record<string, () => Promise<{ default: ComponentType }>> = {
   gallery: () => import("./gallery/GalleryApplication"),
+  kit: () => import("./kit/KitApplication"),
 };
 
-const [, name = ""] = (globalThis.location?.pathname ?? "").split("/");
-
-// The framework reads this when it is loaded.
-if (new URLSearchParams(globalThis.location?.search).has("web-branch")) {
-  Object.assign(globalThis, { velmoraWebBranch: true });
+export async function openDemo(openPark: () => void) {
+  const { pathname = "", search } = globalThis.location ?? {};
+  // The framework reads this when it is loaded.
+  if (new URLSearchParams(search).has("web-branch")) Object.assign(globalThis, { velmoraWebBranch: true });
+  const load = roots[pathname.split("/")[1]];
+  if (load) registerRootComponent((await load()).default);
+  else openPark();
+  const { offerApp }: typeof import("./bench") = require("./bench");
+  offerApp();
 }
-
-(roots[name] ?? roots.gallery)().then((root) => registerRootComponent(root.default));

@@ -15,10 +15,15 @@ function pressBack(): void {
   else askBackListeners();
 }
 
-window.addEventListener("keydown", (event) => {
-  if (event.key !== "Escape" || event.repeat || event.isComposing || event.defaultPrevented) return;
-  event.preventDefault();
-  pressBack();
-});
+// On the way down, since text fields keep their keys to themselves.
+window.addEventListener(
+  "keydown",
+  (event) => {
+    if (event.key !== "Escape" || event.repeat || event.isComposing || event.defaultPrevented) return;
+    event.preventDefault();
+    pressBack();
+  },
+  { capture: true },
+);
 
 offer({ pressBack });

@@ -1,6 +1,7 @@
 export { type ButtonProps, ButtonView } from "./components/ButtonView";
 export { CheckBoxListView } from "./components/CheckBoxListView";
 export { LottieView } from "./components/LottieView";
+export { onNativeDriver } from "./components/onNativeDriver";
 export { RadioButtonListView } from "./components/RadioButtonListView";
 export { Slider } from "./components/Slider";
 export { ToastView } from "./components/ToastView";

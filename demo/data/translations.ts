@@ -742,6 +742,11 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
   },
   "generic.saturday": { "fr-BE": "Samedi", "nl-BE": "Zaterdag", "en-GB": "Saturday" },
   "generic.see.all": { "fr-BE": "Tout voir", "nl-BE": "Alles bekijken", "en-GB": "See all" },
+  "generic.show.password": {
+    "fr-BE": "Afficher le mot de passe",
+    "nl-BE": "Wachtwoord tonen",
+    "en-GB": "Show the password",
+  },
   "generic.signup.email": {
     "fr-BE": "S’inscrire par e-mail",
     "nl-BE": "Inschrijven met e-mail",

@@ -54,6 +54,13 @@ class WalkView extends ContentView<object, { count: number }> {
         />
         <Choice text="gallery.widgets" onPress={() => binding.navigateToModule(Modules.WIDGETS)} />
         <Choice text="gallery.platform" onPress={() => binding.navigateToModule(Modules.PLATFORM)} />
+        {["popups", "forms", "widgets", "device"].map((page) => (
+          <Choice
+            key={page}
+            text={`gallery.kit.${page}`}
+            onPress={() => binding.navigateToModulePage(Modules.KIT, page)}
+          />
+        ))}
         <Choice text="gallery.popup" onPress={() => binding.showPopUp(<PopUp next />)} />
         <Choice text="gallery.toast" onPress={() => this.toast()} />
       </Page>

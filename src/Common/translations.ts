@@ -1,3 +1,5 @@
+import { ParkSettings } from "./AppConfig";
+
 /**
  * The texts that ship with the app. Texts from the platform come before these, so a row answers
  * until the platform does, and wherever the platform has no text of its own.
@@ -828,9 +830,9 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   },
   "infos.oneDayTicket.title": { "fr-BE": "Tickets d’un jour", "nl-BE": "Dagtickets", "en-GB": "Day tickets" },
   "infos.oneDayTicket.url": {
-    "fr-BE": "https://tickets.wildmere.example/Exhibitions/Overview",
-    "nl-BE": "https://tickets.wildmere.example/Exhibitions/Overview",
-    "en-GB": "https://tickets.wildmere.example/Exhibitions/Overview",
+    "fr-BE": `${ParkSettings.ticketShopHost}/Exhibitions/Overview`,
+    "nl-BE": `${ParkSettings.ticketShopHost}/Exhibitions/Overview`,
+    "en-GB": `${ParkSettings.ticketShopHost}/Exhibitions/Overview`,
   },
   "infos.parkingTicket.title": {
     "fr-BE": "Ticket de parking",
@@ -838,29 +840,29 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
     "en-GB": "Parking ticket",
   },
   "infos.parkingTicket.url": {
-    "fr-BE": "https://tickets.wildmere.example/Exhibitions/Register?ID=5b0d6c1e-8f3a-4c57-9e21-7a4d2f60b9c3",
-    "nl-BE": "https://tickets.wildmere.example/Exhibitions/Register?ID=5b0d6c1e-8f3a-4c57-9e21-7a4d2f60b9c3",
-    "en-GB": "https://tickets.wildmere.example/Exhibitions/Register?ID=5b0d6c1e-8f3a-4c57-9e21-7a4d2f60b9c3",
+    "fr-BE": `${ParkSettings.ticketShopHost}/Exhibitions/Register?ID=5b0d6c1e-8f3a-4c57-9e21-7a4d2f60b9c3`,
+    "nl-BE": `${ParkSettings.ticketShopHost}/Exhibitions/Register?ID=5b0d6c1e-8f3a-4c57-9e21-7a4d2f60b9c3`,
+    "en-GB": `${ParkSettings.ticketShopHost}/Exhibitions/Register?ID=5b0d6c1e-8f3a-4c57-9e21-7a4d2f60b9c3`,
   },
   "Url.DetailsPrices": {
-    "fr-BE": "https://www.wildmere.example/fr/tarifs/",
-    "nl-BE": "https://www.wildmere.example/nl/tarieven/",
-    "en-GB": "https://www.wildmere.example/en/prices/",
+    "fr-BE": `${ParkSettings.websiteHost}/fr/tarifs/`,
+    "nl-BE": `${ParkSettings.websiteHost}/nl/tarieven/`,
+    "en-GB": `${ParkSettings.websiteHost}/en/prices/`,
   },
   "Url.DetailsSubs": {
-    "fr-BE": "https://www.wildmere.example/fr/devenir-membre/",
-    "nl-BE": "https://www.wildmere.example/nl/lid-worden/",
-    "en-GB": "https://www.wildmere.example/en/membership/",
+    "fr-BE": `${ParkSettings.websiteHost}/fr/devenir-membre/`,
+    "nl-BE": `${ParkSettings.websiteHost}/nl/lid-worden/`,
+    "en-GB": `${ParkSettings.websiteHost}/en/membership/`,
   },
   "Url.BenefitsOfSubs": {
-    "fr-BE": "https://www.wildmere.example/fr/devenir-membre/avantages/",
-    "nl-BE": "https://www.wildmere.example/nl/lid-worden/voordelen/",
-    "en-GB": "https://www.wildmere.example/en/membership/benefits/",
+    "fr-BE": `${ParkSettings.websiteHost}/fr/devenir-membre/avantages/`,
+    "nl-BE": `${ParkSettings.websiteHost}/nl/lid-worden/voordelen/`,
+    "en-GB": `${ParkSettings.websiteHost}/en/membership/benefits/`,
   },
   "Url.eDetailsOpeningHours": {
-    "fr-BE": "https://www.wildmere.example/fr/heures-d-ouverture/",
-    "nl-BE": "https://www.wildmere.example/nl/openingsuren/",
-    "en-GB": "https://www.wildmere.example/en/opening-hours/",
+    "fr-BE": `${ParkSettings.websiteHost}/fr/heures-d-ouverture/`,
+    "nl-BE": `${ParkSettings.websiteHost}/nl/openingsuren/`,
+    "en-GB": `${ParkSettings.websiteHost}/en/opening-hours/`,
   },
 
   // Members and their cards

@@ -1,7 +1,7 @@
 import { Application, Managers } from "framework";
 import type { NewsItem } from "platform-client";
 
-/** A push brings ids as texts, the platform as numbers. */
+/** The same id may come as a number or as its digits. */
 type NewsId = number | string;
 
 const isSame = (id: NewsId) => (other: NewsId) => String(other) === String(id);

@@ -4,7 +4,7 @@ import { PlainViewModel } from "./PlainViewModel";
 
 /** Stands where a page is still to come, and says which. */
 export class PlaceholderView extends ContentView<Record<string, unknown>> {
-  title = "";
+  title = String(this.props.title ?? "");
 
   constructor(props: Record<string, unknown>) {
     super(props);

@@ -1,7 +1,7 @@
 import { ContentViewModel } from "framework";
 import { Animated, Keyboard } from "react-native";
+import { onNativeDriver } from "velmora-ui";
 import { ColorConstants } from "./ColorConstants";
-import { onNativeDriver } from "./onNativeDriver";
 import type { PopupGenericProps, PopupGenericState, PopupGenericView } from "./PopupGenericView";
 import type { PopupGenericViewStyle } from "./PopupGenericViewStyle";
 

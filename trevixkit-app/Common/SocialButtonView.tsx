@@ -113,7 +113,8 @@ class SocialButtonViewModel extends ContentViewModel<SocialButtonProps, object, 
       return { apple: "Sign in with Apple", normal: "Email", facebook: "Facebook", google: "Google" }[type];
     }
     if (type === "apple") return "Sign up with Apple";
-    return this.translate(`generic.signup.${type === "normal" ? "email" : type}`);
+    const way = type === "normal" ? "email" : type;
+    return this.translate(`generic.signup.${way}`);
   }
 }
 

@@ -3,7 +3,13 @@ import type { loaders } from "./viewLoaders";
 
 type Loaders = typeof loaders;
 
-type PropertiesOf<View> = View extends new (properties: infer Properties) => unknown ? Properties : never;
+type PropertiesOf<View> = View extends new (
+  properties: infer Properties,
+) => unknown
+  ? Properties
+  : View extends (properties: infer Properties) => unknown
+    ? Properties
+    : never;
 
 /**
  * The views that registries and helpers name. Most of these views read the registries themselves, so the

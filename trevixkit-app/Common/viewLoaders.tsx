@@ -4,6 +4,10 @@ import { Views } from "./Views";
 
 /** Where each view is found. Only the kit's `index.ts` loads this file. */
 export const loaders = {
+  ShellHomeView: () => import("../home/ShellHomeView"),
+  ShellNewsView: () => import("../news/ShellNewsView"),
+  ShellBenefitsView: () => import("../benefits/ShellBenefitsView"),
+  ShellWebView: () => import("../web/ShellWebView"),
   ShellOnboardingView: () => import("../onboarding/ShellOnboardingView"),
   TransferCardsView: () => import("../onboarding/TransferCardsView"),
   TransferCardsV2View: () => import("../onboarding/TransferCardsV2View"),

@@ -1,16 +1,8 @@
 import { type ContentView, ContentViewModel } from "framework";
 import type { NewsItem } from "platform-client";
-import type { ReactElement } from "react";
 import type { NewsMembers } from "../Common/NewsContext";
 import { NewsHelper } from "../Common/NewsHelper";
 import { SettingConstants } from "../Common/SettingConstants";
-
-// The popups are added to the settings by a file of their own.
-declare module "../Common/SettingConstants" {
-  interface KitSettings {
-    getPopupNews(news: NewsItem): ReactElement;
-  }
-}
 
 export interface NewsItemProps extends NewsMembers {
   news: NewsItem;

@@ -1,7 +1,7 @@
 import { ContentViewModel } from "framework";
 import { createRef } from "react";
 import { Animated, type TextInput } from "react-native";
-import { onNativeDriver } from "../onNativeDriver";
+import { onNativeDriver } from "velmora-ui";
 import { afterPress } from "./afterPress";
 import type { FormTextInput, FormTextInputProps, FormTextInputState } from "./FormTextInput";
 import type { FormTextInputStyle } from "./FormTextInputStyle";

@@ -1,10 +1,10 @@
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { Animated, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { onNativeDriver } from "velmora-ui";
 import { ColorConstants } from "../ColorConstants";
 import { FontConstants } from "../FontConstants";
 import { ImageConstants } from "../ImageConstants";
 import { ImageHelper } from "../ImageHelper";
-import { onNativeDriver } from "../onNativeDriver";
 
 interface InputErrorLineProps {
   isError?: boolean;

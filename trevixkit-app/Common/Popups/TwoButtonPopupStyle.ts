@@ -11,7 +11,8 @@ export class TwoButtonPopupStyle extends ContentViewStyle {
     borderTopLeftRadius: 40,
     borderTopRightRadius: 40,
   };
-  band: ViewStyle = { flex: 1, alignItems: "center", justifyContent: "center" };
+  // Each takes the room it needs first, so that long texts on a small phone push nothing off the sheet.
+  band: ViewStyle = { flexGrow: 1, alignItems: "center", justifyContent: "center" };
   title: TextStyle = {
     color: ColorConstants.COLOR_TEXT,
     fontFamily: FontConstants.FONT_BOLD,
@@ -24,7 +25,7 @@ export class TwoButtonPopupStyle extends ContentViewStyle {
     fontSize: 20,
     textAlign: "center",
   };
-  actions: ViewStyle = { flex: 1.3, alignItems: "center", justifyContent: "space-evenly" };
+  actions: ViewStyle = { flexGrow: 1.3, alignItems: "center", justifyContent: "space-evenly" };
   /** Buttons that do not fit side by side stand one above the other, the second one first. */
   row: ViewStyle = {
     width: "100%",

@@ -1,6 +1,6 @@
 import { ContentView, ContentViewModel } from "framework";
 import { Animated, type StyleProp, type ViewStyle } from "react-native";
-import { onNativeDriver } from "../onNativeDriver";
+import { onNativeDriver } from "velmora-ui";
 import { EmptyViewStyle } from "./EmptyViewStyle";
 
 interface AnimatedProps {

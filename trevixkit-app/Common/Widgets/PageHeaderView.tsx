@@ -64,16 +64,12 @@ export class PageHeaderView extends ContentView<
               {translation && isTitleTranslation ? binding.translate(translation) : translation}
             </Text>
           </View>
-          {rightItem && (
-            <Pressable
-              role={onPressRightItem && "button"}
-              style={style.rightItem}
-              disabled={!onPressRightItem}
-              onPress={onPressRightItem}
-            >
+          {rightItem && onPressRightItem && (
+            <Pressable role="button" style={style.rightItem} onPress={onPressRightItem}>
               {rightItem}
             </Pressable>
           )}
+          {rightItem && !onPressRightItem && <View style={style.rightItem}>{rightItem}</View>}
         </View>
         {children}
       </View>

@@ -74,7 +74,7 @@ class TagSwitchItemStyle extends ContentViewStyle {
     borderWidth: 1,
     borderColor: ColorConstants.COLOR_BORDER_SWITCH,
   };
-  alone: ViewStyle = { borderRadius: 18, backgroundColor: ColorConstants.COLOR_BACKGROUND_ITEM };
+  alone: ViewStyle = { margin: 4, borderRadius: 18, backgroundColor: ColorConstants.COLOR_BACKGROUND_ITEM };
   /** Neighbours lie on each other by the width of a line, so that one line parts them. */
   joined: ViewStyle = { marginRight: -1, marginBottom: -1 };
   first: ViewStyle = { borderTopLeftRadius: 5.7, borderBottomLeftRadius: 5.7 };

@@ -1,0 +1,49 @@
+import {
+  Application,
+  AuthManager,
+  HttpManager,
+  LanguageManager,
+  Managers,
+  ModuleManager,
+  NavigationManager,
+  PopUpManager,
+  StorageManager,
+  ToastManager,
+  type TranslationTable,
+} from "framework";
+import { TranslationManagerTrevix } from "platform-client";
+import { loadKitFonts } from "trevixkit-app";
+import { Translations } from "../src/Common/translations";
+import { serverTranslations } from "./data/translations";
+import { platformUrl, tenantId } from "./gallery/platform";
+
+/** The framework's managers over the demo back end, for the apps that only the demo build has. */
+export class DemoApplication extends Application {
+  /** Texts that the park's app does not have. */
+  texts(): TranslationTable {
+    return {};
+  }
+
+  initialisation() {
+    const storage = new StorageManager();
+    const auth = new AuthManager(`${platformUrl}/app/Connect/Token`, "app", "demo", storage, tenantId);
+    const http = new HttpManager(platformUrl, () => this.token(), auth);
+    http.addCustomHeader("tenant-id", tenantId);
+    this.register(Managers.STORAGE_MANAGER, storage);
+    this.register(Managers.AUTH_MANAGER, auth);
+    this.register(Managers.HTTP_MANAGER, http);
+    this.register(Managers.LANGUAGE_MANAGER, new LanguageManager("fr-BE", ["fr-BE", "nl-BE", "en-GB"]));
+    const table = { ...Translations, ...serverTranslations, ...this.texts() };
+    this.register(Managers.TRANSLATION_MANAGER, new TranslationManagerTrevix(table));
+    this.register(Managers.NAVIGATION_MANAGER, new NavigationManager());
+    this.register(Managers.POPUP_MANAGER, new PopUpManager());
+    this.register(Managers.TOAST_MANAGER, new ToastManager());
+    this.register(Managers.MODULE_MANAGER, new ModuleManager());
+    loadKitFonts();
+  }
+
+  private async token() {
+    const token = await this.resolve(Managers.AUTH_MANAGER).getTokenFromDisk();
+    return token ? `Bearer ${token.access_token}` : "";
+  }
+}

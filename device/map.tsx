@@ -1,0 +1,230 @@
+import { Directory, Paths } from "expo-file-system";
+import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { Image, Platform } from "react-native";
+import PhoneMap, { Marker, Polygon, UrlTile } from "react-native-maps";
+import { createPromise } from "./createPromise";
+import { canBePlaced, isSamePin } from "./pins";
+
+export interface Coordinate {
+  latitude: number;
+  longitude: number;
+}
+
+export interface MapCamera {
+  center: Coordinate;
+  /** What lies at the top of the screen, in degrees clockwise from north. */
+  heading: number;
+  pitch: number;
+  /** Android and browsers go by the zoom level, iOS by the altitude in metres. Each tells only its own. */
+  zoom?: number;
+  altitude?: number;
+}
+
+/** The part of the map in sight: its middle and its spans in degrees. */
+export interface MapRegion extends Coordinate {
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+/** The middle of its lower edge stands on the place. */
+export interface MapPin {
+  /** Unique on its map. */
+  id: string;
+  coordinate: Coordinate;
+  /** What a screen reader says. */
+  name: string;
+  width: number;
+  height: number;
+  image?: string;
+  /** Drawn in place of an image. The same element as long as it looks the same, or the pin is drawn anew. */
+  content?: ReactNode;
+  /** Above its neighbours. */
+  isRaised?: boolean;
+  onPress?: () => void;
+}
+
+/** What is asked before the map stands is done once it does. */
+export interface MapHandle {
+  getCamera(): Promise<MapCamera>;
+  /** What the camera leaves out stays as it is. */
+  animateCamera(camera: Partial<MapCamera>, duration?: number): void;
+  /** Shows all these places, at least `padding` points from the edges. */
+  fitTo(places: readonly Coordinate[], padding?: number): void;
+}
+
+/** The first view, the tiles, the limits and the backdrop are read once, when the map is built. */
+export interface MapProps {
+  ref?: Ref<MapHandle>;
+  /** The first view: a camera or a region. */
+  camera?: MapCamera;
+  region?: MapRegion;
+  /** Drawn by the phone, below everything else. A browser has no map of its own. */
+  baseMap: "none" | "standard" | "satellite";
+  /** Tiles of 256 points. A phone keeps those it has seen in this folder of the app's documents. */
+  tiles?: { template: string; cacheFolder: string };
+  /** Lies under the tiles. */
+  backdrop?: { corners: Coordinate[]; color: string };
+  /** Seen until the map is drawn. */
+  backgroundColor?: string;
+  minZoom?: number;
+  maxZoom?: number;
+  /** Only iOS: the smallest and the largest span in degrees. */
+  spans?: { smallest: number; largest: number };
+  /** The middle of the view never leaves this box. */
+  bounds?: { northEast: Coordinate; southWest: Coordinate };
+  /** Space at the lower edge that something else covers. */
+  bottomPadding?: number;
+  pins?: readonly MapPin[];
+  showsUser?: boolean;
+  /** The view stays on the visitor. */
+  followsUser?: boolean;
+  onMapReady?: () => void;
+  /** Again and again while the view moves. */
+  onRegionChange?: (region: MapRegion) => void;
+  /** When the view has come to rest. */
+  onRegionChangeComplete?: (region: MapRegion) => void;
+  /** The visitor drags the map. */
+  onDrag?: () => void;
+  /** The map itself was pressed, not a pin. */
+  onPress?: () => void;
+}
+
+/** Fills its place. */
+export function MapView({ ref, pins = [], bounds, followsUser, ...props }: MapProps) {
+  const map = useRef<PhoneMap>(null);
+  const [ready] = useState(createPromise<PhoneMap>);
+  useImperativeHandle(
+    ref,
+    () => ({
+      getCamera: async () => (await ready.promise).getCamera(),
+      animateCamera: async (camera, duration) => (await ready.promise).animateCamera(camera, { duration }),
+      fitTo: async (places, padding = 0) => {
+        const edgePadding = { top: padding, right: padding, bottom: padding, left: padding };
+        (await ready.promise).fitToCoordinates(places.filter(canBePlaced), { edgePadding });
+      },
+    }),
+    [ready],
+  );
+
+  const latestPins = useRef(pins);
+  latestPins.current = pins;
+  const [pressPin] = useState(
+    () => (id: string) => latestPins.current.find((pin) => pin.id === id)?.onPress?.(),
+  );
+
+  function rest(region: MapRegion): void {
+    const center = bounds && moveInto(bounds, region);
+    if (center) map.current?.animateCamera({ center }, { duration: 200 });
+    props.onRegionChangeComplete?.(region);
+  }
+
+  return (
+    <PhoneMap
+      ref={map}
+      style={{ flex: 1 }}
+      mapType={props.baseMap}
+      initialCamera={props.camera && { altitude: 0, zoom: 0, ...props.camera }}
+      initialRegion={props.region}
+      minZoomLevel={props.minZoom}
+      maxZoomLevel={props.maxZoom}
+      minDelta={props.spans?.smallest}
+      maxDelta={props.spans?.largest}
+      mapPadding={{ top: 0, right: 0, bottom: props.bottomPadding ?? 0, left: 0 }}
+      loadingEnabled={props.backgroundColor !== undefined}
+      loadingBackgroundColor={props.backgroundColor}
+      showsUserLocation={props.showsUser}
+      followsUserLocation={followsUser}
+      userLocationAnnotationTitle=""
+      showsMyLocationButton={false}
+      showsBuildings={false}
+      showsCompass={false}
+      toolbarEnabled={false}
+      pitchEnabled={false}
+      moveOnMarkerPress={false}
+      onMapReady={() => {
+        if (map.current) ready.keep(map.current);
+        props.onMapReady?.();
+      }}
+      onRegionChange={props.onRegionChange}
+      onRegionChangeComplete={rest}
+      onPanDrag={props.onDrag}
+      onPress={({ nativeEvent }) => {
+        if (nativeEvent.action !== "marker-press") props.onPress?.();
+      }}
+      onUserLocationChange={({ nativeEvent: { coordinate } }) => {
+        // iOS follows by itself.
+        if (followsUser && Platform.OS !== "ios" && coordinate)
+          map.current?.animateCamera({ center: coordinate });
+      }}
+    >
+      {props.backdrop && (
+        <Polygon
+          coordinates={props.backdrop.corners}
+          fillColor={props.backdrop.color}
+          strokeColor={props.backdrop.color}
+          zIndex={0}
+        />
+      )}
+      {props.tiles && (
+        <UrlTile
+          urlTemplate={props.tiles.template}
+          tileCachePath={new Directory(Paths.document, props.tiles.cacheFolder).uri}
+          tileSize={256}
+          zIndex={1}
+        />
+      )}
+      {pins
+        .filter(({ coordinate }) => canBePlaced(coordinate))
+        .map((pin) => (
+          <Pin key={pin.id} pin={pin} onPress={pressPin} />
+        ))}
+    </PhoneMap>
+  );
+}
+
+/**
+ * The phone draws a pin into a picture once. While it is told to track the pin it does so again and again,
+ * which hundreds of pins make slow: it may stop as soon as the pin looks as it should.
+ */
+const Pin = memo(
+  function Pin({ pin, onPress }: { pin: MapPin; onPress: (id: string) => void }) {
+    const { id, coordinate, name, width, height, image, content } = pin;
+    const [drawn, setDrawn] = useState<ReactNode>();
+    const look = content ?? image;
+    useEffect(() => {
+      const timer = setTimeout(() => setDrawn(look), content ? 500 : 10_000);
+      return () => clearTimeout(timer);
+    }, [look, content]);
+    return (
+      <Marker
+        identifier={id}
+        coordinate={coordinate}
+        title={name}
+        anchor={{ x: 0.5, y: 1 }}
+        centerOffset={{ x: 0, y: -height / 2 }}
+        zIndex={pin.isRaised ? 1000 : 1}
+        tracksViewChanges={drawn !== look}
+        stopPropagation
+        onPress={() => onPress(id)}
+      >
+        {content ?? (
+          <Image
+            source={{ uri: image }}
+            style={{ width, height }}
+            fadeDuration={0}
+            onLoad={() => setDrawn(look)}
+          />
+        )}
+      </Marker>
+    );
+  },
+  (before, now) => isSamePin(before.pin, now.pin),
+);
+
+/** The nearest place inside, if this one lies outside. */
+function moveInto({ northEast, southWest }: NonNullable<MapProps["bounds"]>, place: Coordinate) {
+  const latitude = Math.min(northEast.latitude, Math.max(southWest.latitude, place.latitude));
+  const longitude = Math.min(northEast.longitude, Math.max(southWest.longitude, place.longitude));
+  const isInside = latitude === place.latitude && longitude === place.longitude;
+  return isInside ? undefined : { latitude, longitude };
+}

@@ -1,0 +1,106 @@
+import { ContentView, ContentViewRoute, Redirect } from "framework";
+import { EnvHelper } from "platform-client";
+import { type ComponentType, lazy, Suspense } from "react";
+import { Image, StyleSheet, Text, View } from "react-native";
+import {
+  SettingConstants,
+  ShellAdvancedProfileView,
+  ShellBenefitsView,
+  ShellNewsView,
+  ShellOrderingView,
+  ShellReorderView,
+  ShellSettingsView,
+  ShellStoreView,
+  ShellWebView,
+  StyleContextProvider,
+} from "trevixkit-app";
+import { Switch } from "wouter";
+import { launchPicture } from "../assets";
+import { HomeShell } from "../Home/HomeShell";
+import { OnboardingView } from "../Onboarding/OnboardingView";
+import { AppShellViewModel } from "./AppShellViewModel";
+import { AppShellViewStyle } from "./AppShellViewStyle";
+import { AppTabbarView } from "./AppTabbarView";
+import { UpdateDownloadView } from "./UpdateDownloadView";
+
+export interface AppShellState {
+  safeAreaColor: string;
+  /** A mandatory update downloads: nothing else is shown. */
+  showLoadingCodePush: boolean;
+  percentageCodePush: number;
+  /** An update is being installed. */
+  showSplash: boolean;
+}
+
+/** Modules by the path segment after the language; the first that matches is drawn. */
+const modules: [string, ComponentType][] = [
+  ["news", ShellNewsView],
+  ["benefits", ShellBenefitsView],
+  ["stores", ShellStoreView],
+  ["settings", ShellSettingsView],
+  ["onboarding", OnboardingView],
+  ["ordering", ShellOrderingView],
+  ["advanced", ShellAdvancedProfileView],
+  ["web", ShellWebView],
+  ["reorder", ShellReorderView],
+  ["payment", lazy(async () => ({ default: (await import("../Shop/BasketView")).BasketView }))],
+  ["home", HomeShell],
+  ["shop", lazy(async () => ({ default: (await import("../Shop/ShopShell")).ShopShell }))],
+  ["member", lazy(async () => ({ default: (await import("../Member/MemberShell")).MemberShell }))],
+  ["map", lazy(async () => ({ default: (await import("../Map/MapShell")).MapShell }))],
+  ["animals", lazy(async () => ({ default: (await import("../Animals/AnimalsShell")).AnimalsShell }))],
+];
+
+/** The app under its language code: the modules, and the tabs below them. */
+export class AppShellView extends ContentView<object, AppShellState, AppShellViewModel, AppShellViewStyle> {
+  constructor(props: object) {
+    super(props);
+    this.bind(new AppShellViewModel(this), new AppShellViewStyle(this));
+  }
+
+  render() {
+    const { safeAreaColor, showLoadingCodePush, percentageCodePush, showSplash } = this.state;
+    return (
+      <StyleContextProvider
+        safeAreaColor={safeAreaColor}
+        changeSafeAreaColor={this.binding.changeSafeAreaColor}
+      >
+        {showLoadingCodePush ? (
+          <UpdateDownloadView percentage={percentageCodePush} />
+        ) : (
+          <View style={this.style.shell}>
+            {!EnvHelper.isProd() && this.ribbon()}
+            {this.modules()}
+            <AppTabbarView />
+          </View>
+        )}
+        {showSplash && <Image source={launchPicture} style={StyleSheet.absoluteFill} resizeMode="cover" />}
+      </StyleContextProvider>
+    );
+  }
+
+  private modules() {
+    return (
+      <Suspense fallback={<View style={this.style.loading}>{SettingConstants.LOADING}</View>}>
+        <Switch>
+          {modules.map(([name, Module]) => (
+            <ContentViewRoute key={name} path={`/:language/${name}/*?`}>
+              {() => <Module />}
+            </ContentViewRoute>
+          ))}
+          <ContentViewRoute path="/:language/*?">
+            {() => <Redirect to={(language) => `/${language}/onboarding`} />}
+          </ContentViewRoute>
+        </Switch>
+      </Suspense>
+    );
+  }
+
+  private ribbon() {
+    return (
+      <View style={this.style.ribbon} pointerEvents="none">
+        <Text style={this.style.ribbonText}>{EnvHelper.getTranslations()}</Text>
+      </View>
+    );
+  }
+}

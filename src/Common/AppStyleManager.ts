@@ -1,0 +1,21 @@
+import { Application } from "framework";
+import { Platform } from "react-native";
+import { StyleManager, UiManagers } from "velmora-ui";
+
+/** The park's typefaces and colours. The theme of the day changes some of them while the app runs. */
+export class AppStyleManager extends StyleManager {
+  APP_FONT = "Rufina-Regular";
+  INTER_FONT = Platform.OS === "ios" ? "Inter" : "Inter.ttf";
+  BASIC_FONT_COLOR = "#1B1B1B";
+  BASIC_BG_COLOR = "#E7E3D9";
+  COLOR_31 = "#313131";
+  COLOR_PRIMARY_YELLOW = "#B88C09";
+  COLOR_SECONDAY_YELLOW = "#C9A845";
+  PRIMARY_COLOR = this.COLOR_PRIMARY_YELLOW;
+  GRADIANT_START_COLOR = this.COLOR_PRIMARY_YELLOW;
+  GRADIANT_END_COLOR = this.COLOR_SECONDAY_YELLOW;
+
+  static get current() {
+    return Application.current.resolve(UiManagers.STYLE_MANAGER) as AppStyleManager;
+  }
+}

@@ -1,0 +1,80 @@
+import { Image } from "expo-image";
+import { LinearGradient } from "expo-linear-gradient";
+import { Platform, Pressable, StyleSheet, Text, View } from "react-native";
+import { TranslationView } from "velmora-ui";
+import { SeeOnPlanDrawing } from "../../assets/drawings";
+import { AppStyleManager } from "../AppStyleManager";
+import { CloseIcon } from "./CloseIcon";
+import { ParkGradient } from "./ParkGradient";
+import { RoundButton } from "./RoundButton";
+
+interface DetailsHeaderProps {
+  picture?: string;
+  name?: string;
+  closeName?: string;
+  close: () => void;
+  showOnMap: () => void;
+}
+
+/** Head of a details sheet: the picture, with the name and the way to the map on it. */
+export function DetailsHeader({ picture, name, closeName, close, showOnMap }: DetailsHeaderProps) {
+  const { APP_FONT, BASIC_FONT_COLOR, PRIMARY_COLOR } = AppStyleManager.current;
+  return (
+    <View style={styles.header}>
+      <Image source={picture} style={StyleSheet.absoluteFill} contentFit="cover" />
+      <LinearGradient colors={["#00000000", "#000000A6"]} style={styles.shade} />
+      <View style={styles.close}>
+        <RoundButton Icon={CloseIcon} size={16} name={closeName} onPress={close} />
+      </View>
+      <View style={styles.foot}>
+        <View style={styles.name}>
+          {name && (
+            <>
+              <Text role="heading" style={[styles.nameText, { fontFamily: APP_FONT }]}>
+                {name}
+              </Text>
+              <ParkGradient style={styles.bar} />
+            </>
+          )}
+        </View>
+        <Pressable role="button" onPress={() => showOnMap()} style={styles.pill}>
+          <TranslationView style={[styles.pillText, { color: BASIC_FONT_COLOR, fontFamily: APP_FONT }]}>
+            details.seeOnPlan
+          </TranslationView>
+          <View style={styles.disc}>
+            <SeeOnPlanDrawing width={24} height={24} fill={PRIMARY_COLOR} />
+          </View>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const DISC = 45;
+
+const styles = StyleSheet.create({
+  header: { height: 240, justifyContent: "flex-end" },
+  shade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 70 },
+  close: { position: "absolute", top: Platform.OS === "ios" ? 40 : 15, right: 20 },
+  foot: {
+    flexDirection: "row",
+    alignItems: "flex-end",
+    justifyContent: "space-between",
+    paddingHorizontal: 20,
+    paddingBottom: 23,
+  },
+  name: { maxWidth: "50%" },
+  nameText: { color: "white", fontSize: 22 },
+  bar: { width: "60%", height: 2, marginTop: 6, borderRadius: 1 },
+  pill: {
+    height: DISC,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingLeft: 16,
+    borderRadius: DISC / 2,
+    backgroundColor: "white",
+  },
+  pillText: { fontSize: 12 },
+  disc: { width: DISC, height: DISC, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,19 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { AppStyleManager } from "../AppStyleManager";
+
+/** The park's two colours of the day, from the upper left corner to the lower right one. */
+export function ParkGradient({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
+  const { GRADIANT_START_COLOR, GRADIANT_END_COLOR } = AppStyleManager.current;
+  return (
+    <LinearGradient
+      colors={[GRADIANT_START_COLOR, GRADIANT_END_COLOR]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={style}
+    >
+      {children}
+    </LinearGradient>
+  );
+}

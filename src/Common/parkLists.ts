@@ -1,0 +1,32 @@
+import { Application, Managers } from "framework";
+import { setTexts } from "../Services/contentLanguage";
+import type { MapPlace, Name } from "../Services/records";
+import { StorageKeys } from "./StorageKeys";
+
+const BETWEEN_LOOKS = 1000;
+
+/**
+ * A list that the home keeps for the other pages, in the language of the moment. On a first visit a page may
+ * be open before the home has its answers: so it looks again, as long as somebody wants the list.
+ */
+export async function readList<Item extends MapPlace & { Name?: Name }>(
+  key: string,
+  isWanted: () => boolean,
+): Promise<Item[] | undefined> {
+  while (isWanted()) {
+    const list = await Application.current.resolve(Managers.STORAGE_MANAGER).fetch<Item[]>(key);
+    if (list) return isWanted() ? setTexts(list, key === StorageKeys.RESTOS) : undefined;
+    await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS));
+  }
+}
+
+/**
+ * The records whose name contains the text, in small letters or capitals. A quotation mark stands for the
+ * beginning or the end of a name.
+ */
+export function searchByName<Item extends { Name?: Name }>(items: Item[], text: string): Item[] {
+  const wanted = text.toLocaleLowerCase();
+  return items.filter(
+    ({ Name }) => Name?.Text && JSON.stringify(Name.Text).toLocaleLowerCase().includes(wanted),
+  );
+}

@@ -1,0 +1,31 @@
+import { ContentShellView, ContentShellViewModel } from "framework";
+import { lazy } from "react";
+import { ModulesConstants } from "trevixkit-app";
+import { ModuleShellStyle } from "../Common/ModuleShellStyle";
+import { HomeView } from "./HomeView";
+
+// Only the home itself belongs to the app's start.
+const OthersView = lazy(async () => ({ default: (await import("./OthersView")).OthersView }));
+const OtherPageView = lazy(async () => ({ default: (await import("./OtherPageView")).OtherPageView }));
+
+export class HomeShell extends ContentShellView {
+  constructor(props: object) {
+    super(props);
+    this.bind(new HomeShellViewModel(this), new ModuleShellStyle(this));
+  }
+}
+
+class HomeShellViewModel extends ContentShellViewModel {
+  constructor(view: HomeShell) {
+    super(view);
+    this.registerEntryPoint("main");
+    this.register(<HomeView />, "main");
+    this.register(<OthersView />, "settings");
+    this.register(<OtherPageView />, "other");
+    this.initialisation();
+  }
+
+  getModuleId() {
+    return ModulesConstants.MODULE_HOME;
+  }
+}

@@ -1,0 +1,117 @@
+import { Image } from "expo-image";
+import { ContentView } from "framework";
+import { Animated, FlatList, Platform, Pressable, View } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { BackgroundDecoration, HeaderDecoration, LogoDrawing, SettingsDrawing } from "../assets/drawings";
+import { Shimmer } from "../Common/Components/Shimmer";
+import { CarouselCard } from "./CarouselCard";
+import { CardTypes, type FeedCard } from "./feed";
+import { type HomeState, HomeViewModel } from "./HomeViewModel";
+import { HomeViewStyle } from "./HomeViewStyle";
+import { NewsCard, PictureCard } from "./NewsCard";
+import { GiftCard, LinkPassCard, MemberCard, TicketCard } from "./ownCards";
+
+/** Kinds of cards with a look of their own. */
+const looks = new Map([
+  [CardTypes.PICTURE, PictureCard],
+  [CardTypes.RESTAURANTS, CarouselCard],
+  [CardTypes.RESORTS, CarouselCard],
+  [CardTypes.MEMBER, MemberCard],
+  [CardTypes.TICKET, TicketCard],
+  [CardTypes.LINK_PASS, LinkPassCard],
+  [CardTypes.GIFT, GiftCard],
+]);
+
+export class HomeView extends ContentView<object, HomeState, HomeViewModel, HomeViewStyle> {
+  constructor(props: object) {
+    super(props);
+    this.bind(new HomeViewModel(this), new HomeViewStyle(this));
+  }
+
+  render() {
+    const { binding, style } = this;
+    const { inspirations, bgOpacity } = this.state;
+    return (
+      <View style={style.page}>
+        <Animated.View style={[style.decoration, { opacity: bgOpacity }]} pointerEvents="none">
+          <BackgroundDecoration />
+        </Animated.View>
+        <SafeAreaInsetsContext.Consumer>
+          {(insets) => this.header(insets?.top)}
+        </SafeAreaInsetsContext.Consumer>
+        <FlatList
+          data={inspirations.filter(({ Show }) => Show)}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => this.card(item)}
+          ListHeaderComponent={this.placeholders()}
+          ListFooterComponent={this.foot()}
+          ListFooterComponentStyle={style.behind}
+          initialNumToRender={2}
+          windowSize={7}
+          overScrollMode="never"
+          bounces={false}
+          scrollEventThrottle={16}
+          onScroll={(event) => binding.handleScroll(event)}
+          onContentSizeChange={(_width, height) => {
+            binding.scrollViewHeight = height;
+          }}
+          style={style.feed}
+          contentContainerStyle={style.feedContent}
+        />
+      </View>
+    );
+  }
+
+  /** On Android the bar of the system lies over the page. */
+  private header(systemBar = 0) {
+    const { binding, style } = this;
+    return (
+      <View style={[style.header, Platform.OS !== "ios" && { paddingTop: systemBar }]}>
+        <View style={style.headerDecoration}>
+          <HeaderDecoration />
+        </View>
+        <View style={style.bar}>
+          <View style={style.logo} role="img" aria-label="Wildmere">
+            <LogoDrawing />
+          </View>
+          <Pressable
+            role="button"
+            aria-label={binding.translate("settings.title")}
+            onPress={() => binding.navigateToSettings()}
+            style={style.settings}
+          >
+            <SettingsDrawing width={26} height={26} fill="#F7E3AE" />
+          </Pressable>
+        </View>
+      </View>
+    );
+  }
+
+  private card(card: FeedCard) {
+    const Card = looks.get(card.TypeId) ?? NewsCard;
+    return <Card card={card} home={this.binding} style={this.style} />;
+  }
+
+  private placeholders() {
+    if (!this.state.isLoading) return null;
+    const { placeholder } = this.style;
+    return (
+      <View role="progressbar">
+        <Shimmer style={[placeholder, { height: 100 }]} />
+        <Shimmer style={[placeholder, { height: 208, marginVertical: 40 }]} />
+        <Shimmer style={[placeholder, { height: 187 }]} />
+      </View>
+    );
+  }
+
+  private foot() {
+    const { isLoading, showBottomImage, bottomImageUrl } = this.state;
+    if (isLoading || !showBottomImage) return null;
+    const { style } = this;
+    return (
+      <View style={style.foot} pointerEvents="none">
+        <Image source={bottomImageUrl} style={style.footPicture} contentFit="contain" />
+      </View>
+    );
+  }
+}

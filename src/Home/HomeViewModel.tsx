@@ -1,0 +1,355 @@
+import { showAlert } from "device/alert";
+import { isOnline } from "device/network";
+import type { PushHub } from "device/push";
+import { Application, ContentViewModel, Managers } from "framework";
+import { ManagersConstants, type User } from "platform-client";
+import type { ReactNode } from "react";
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, Platform } from "react-native";
+import { HapticFeedbackHelper, ModulesConstants, PopupGenericView } from "trevixkit-app";
+import { ParkSettings } from "../Common/AppConfig";
+import { AppConstants } from "../Common/AppConstants";
+import { AppStyleManager } from "../Common/AppStyleManager";
+import { ItemDetailsPopUp } from "../Common/Components/ItemDetailsPopUp";
+import { DateFormatHelper } from "../Common/DateFormatHelper";
+import { StorageKeys } from "../Common/StorageKeys";
+import {
+  AnimalsService,
+  AnimationsService,
+  InspirationsService,
+  InterestPointsService,
+  ResortsService,
+  RestaurantsService,
+  ShopsService,
+  ThemeService,
+} from "../Services/content";
+import { contentLanguage, localizedAddress, setTexts } from "../Services/contentLanguage";
+import {
+  type CardHolder,
+  type GantnerProfile,
+  type MemberBarcode,
+  type MemberCard,
+  MemberCardService,
+  type MemberSubscription,
+  passesToLink,
+} from "../Services/MemberCardService";
+import type { Animal, Inspiration, InterestPoint, ParkTheme, Place, Resort } from "../Services/records";
+import { CardTypes, decorationOpacity, type FeedCard, fullName, prepareFeed } from "./feed";
+import type { HomeView } from "./HomeView";
+import type { HomeViewStyle } from "./HomeViewStyle";
+import { LinkMyPassPopUp } from "./LinkMyPassPopUp";
+import { preloadPictures } from "./preloadPictures";
+import { showWebPage } from "./showWebsite";
+
+export interface HomeState {
+  inspirations: FeedCard[];
+  restaurants: Place[];
+  resorts: Resort[];
+  isLoading: boolean;
+  /** Of the decoration behind the feed, which fades while the feed scrolls. */
+  bgOpacity: Animated.Value;
+  bottomImageUrl: string;
+  showBottomImage: boolean;
+  user: CardHolder;
+}
+
+/** What a member leaves behind. Without a token nobody has a right to it. */
+const keysOfMember = [
+  StorageKeys.USER,
+  StorageKeys.CURRENT_HOSTED_CHECKOUT_ID,
+  StorageKeys.CATEGORY_SELECTED,
+  StorageKeys.IS_COMPLETE_MY_PROFILE,
+  StorageKeys.PASS_TO_LINK,
+  StorageKeys.TICKETS,
+  StorageKeys.SELECTED_DATE_STRING,
+  StorageKeys.SELECTED_DATE,
+  StorageKeys.SUBSCRIPTIONS,
+];
+
+/** The home's own lists, as last received. */
+const LAST_NEWS = "HOME_NEWS";
+const LAST_RESORTS = "HOME_RESORTS";
+
+/** Time for the pictures of the first cards. */
+const AFTER_FIRST_CARDS = 2000;
+
+const ignore = () => {};
+
+/**
+ * The park's home. Beside its own feed it loads the lists that the map, the places and the animals read from
+ * the storage.
+ */
+export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewStyle> {
+  readonly inspirationsService = new InspirationsService();
+  readonly restaurantsService = new RestaurantsService();
+  readonly resortsService = new ResortsService();
+  readonly animalsService = new AnimalsService();
+  readonly animationsService = new AnimationsService();
+  readonly shopsService = new ShopsService();
+  readonly interestPointsService = new InterestPointsService();
+  readonly themeService = new ThemeService();
+
+  /** Height of the feed, told by the view. */
+  scrollViewHeight = 0;
+
+  private readonly storage = Application.current.resolve(Managers.STORAGE_MANAGER);
+  private readonly auth = Application.current.resolve(Managers.AUTH_MANAGER);
+  private readonly profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
+
+  private language: ReturnType<typeof contentLanguage> = contentLanguage();
+  /** As received: the feed is made from it again when the language or the member's data changes. */
+  private news?: Inspiration[];
+  private account?: User;
+  /** Undefined until the gates have answered, or have failed to. */
+  private gantnerProfile?: GantnerProfile | null;
+  private picturesToLoad: string[] = [];
+
+  constructor(view: HomeView) {
+    super(view);
+    this.initialState({
+      inspirations: [],
+      restaurants: [],
+      resorts: [],
+      isLoading: true,
+      bgOpacity: new Animated.Value(1),
+      bottomImageUrl: `${ParkSettings.pictureHost}/drawing/skyline.svg`,
+      showBottomImage: true,
+      user: { Name: "", pictureUrl: "", headOfFamily: false },
+    });
+  }
+
+  async componentDidMount() {
+    this.forgetCheckout();
+    const token = await this.auth.getTokenFromDisk();
+    if (!token) this.forgetMember();
+    this.loadContent();
+    this.showLastFeed();
+    if (token) await this.loadMember();
+    const hub = Application.current.resolve(ManagersConstants.NOTIFICATION_MANAGER) as PushHub;
+    hub.initManager([""]).catch(ignore);
+  }
+
+  componentDidUpdate() {
+    const language = contentLanguage();
+    if (language === this.language) {
+      this.lookForMemberCard();
+      return;
+    }
+    this.language = language;
+    const { restaurants, resorts } = this.state();
+    this.setField({ restaurants: [...setTexts(restaurants, true)], resorts: [...setTexts(resorts)] });
+    this.updateFeed();
+  }
+
+  /** A payment that was under way when the visitor came back here has ended. */
+  forgetCheckout() {
+    return this.storage.store(StorageKeys.CURRENT_HOSTED_CHECKOUT_ID, null);
+  }
+
+  handleGetInspirations(news: Inspiration[]) {
+    this.news = news;
+    this.storage.store(LAST_NEWS, news);
+    return this.updateFeed();
+  }
+
+  handleGetRestaurants(restaurants: Place[]) {
+    this.keep(StorageKeys.RESTOS, setTexts(restaurants, true));
+    this.setField({ restaurants });
+  }
+
+  handleGetResorts(resorts: Resort[]) {
+    this.storage.store(LAST_RESORTS, resorts);
+    this.setField({ resorts: setTexts(resorts) });
+  }
+
+  handleGetAnimals(animals: Animal[]) {
+    for (const animal of animals) animal.category = "animal";
+    this.keep(StorageKeys.ANIMALS, setTexts(animals));
+  }
+
+  handleGetAnimations(shows: Place[]) {
+    for (const show of shows) show.category = "animation";
+    this.keep(StorageKeys.ANIMATIONS, setTexts(shows));
+  }
+
+  handleGetShops(shops: Place[]) {
+    for (const shop of shops) shop.category = "shop";
+    this.keep(StorageKeys.SHOPS, setTexts(shops));
+  }
+
+  handleGetInterstPoints(points: InterestPoint[]) {
+    this.storage.store(StorageKeys.INTEREST_POINTS, points);
+  }
+
+  handleGetThemes([theme]: ParkTheme[]) {
+    if (theme) this.setField({ bottomImageUrl: theme.HomeBottomImageUrl });
+  }
+
+  handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    this.state().bgOpacity.setValue(decorationOpacity(nativeEvent.contentOffset.y, this.scrollViewHeight));
+  }
+
+  async handlePress(card: Inspiration) {
+    HapticFeedbackHelper.hapticFeedback("soft");
+    switch (card.TypeId) {
+      case CardTypes.MEMBER_OFFER:
+        if (await this.auth.getTokenFromDisk()) {
+          this.navigateToModulePage(AppConstants.Shop, "main", true, "Member");
+        } else this.navigateToModule(ModulesConstants.MODULE_ONBOARDING);
+        break;
+      case CardTypes.MAP:
+        this.navigateToModule(AppConstants.Map);
+        break;
+      case CardTypes.RESTAURANTS:
+        this.navigateToModulePage(AppConstants.Map, "list");
+        break;
+      default:
+        this.openWebPage({ FR: card.Url, NL: card.UrlNL, EN: card.UrlEN });
+    }
+  }
+
+  navigateToAnimations() {
+    this.navigateToModulePage(AppConstants.Map, "main", true, "animation");
+  }
+
+  navigateToShops() {
+    this.navigateToModulePage(AppConstants.Map, "main", true, "shops");
+  }
+
+  navigateToRestaurants() {
+    this.navigateToModulePage(AppConstants.Map, "main", true, "restaurants");
+  }
+
+  navigateToRestaurant(restaurant: Place) {
+    this.showSheet(<ItemDetailsPopUp element={restaurant} />);
+  }
+
+  navigateToResort({ Url }: Resort) {
+    this.openWebPage({ FR: Url?.TextFR, NL: Url?.TextNL, EN: Url?.TextEN });
+  }
+
+  navigateToSettings() {
+    this.navigate("settings");
+  }
+
+  navigateToMemberPass() {
+    this.navigateToModulePage(AppConstants.Member, "memberPass");
+  }
+
+  navigateToPassList() {
+    this.navigateToModule(AppConstants.Member);
+  }
+
+  /** Without a French address there is no page. */
+  private openWebPage(addresses: Parameters<typeof localizedAddress>[0]) {
+    const url = addresses.FR && localizedAddress(addresses);
+    if (url) showWebPage(url);
+  }
+
+  private showSheet(content: ReactNode, height = "100") {
+    this.showPopUp(<PopupGenericView height={height}>{content}</PopupGenericView>);
+  }
+
+  private async loadContent() {
+    if (!(await isOnline())) {
+      showAlert(this.translate("attention"), this.translate("checkInternet"));
+      this.setField({ isLoading: false, showBottomImage: false });
+      return;
+    }
+    this.inspirationsService.get((list) => this.handleGetInspirations(list));
+    this.restaurantsService.get((list) => this.handleGetRestaurants(list));
+    this.resortsService.get((list) => this.handleGetResorts(list));
+    this.animalsService.get((list) => this.handleGetAnimals(list));
+    this.animationsService.get((list) => this.handleGetAnimations(list));
+    this.shopsService.get((list) => this.handleGetShops(list));
+    this.interestPointsService.get((list) => this.handleGetInterstPoints(list));
+    this.themeService.get((list) => this.handleGetThemes(list));
+  }
+
+  /** What was received last stands until the news of today arrives: in the park the network has holes. */
+  private async showLastFeed() {
+    const news = await this.storage.fetch<Inspiration[]>(LAST_NEWS);
+    const lastRestaurants = (await this.storage.fetch<Place[]>(StorageKeys.RESTOS)) ?? [];
+    const lastResorts = (await this.storage.fetch<Resort[]>(LAST_RESORTS)) ?? [];
+    if (!news || this.news || !this.isMounted) return;
+    this.news = news;
+    const { restaurants, resorts } = this.state();
+    this.setField({
+      restaurants: restaurants.length > 0 ? restaurants : setTexts(lastRestaurants, true),
+      resorts: resorts.length > 0 ? resorts : setTexts(lastResorts),
+    });
+    await this.updateFeed();
+  }
+
+  private async updateFeed() {
+    const card = await this.storage.fetch<MemberCard>(StorageKeys.USER);
+    const tickets = (await this.storage.fetch<MemberBarcode[]>(StorageKeys.TICKETS)) ?? [];
+    if (!this.isMounted) return;
+    const { gantnerProfile, language, news = [] } = this;
+    const { user, isLoading } = this.state();
+    const Name = fullName(gantnerProfile);
+    // In place: the member card counts the passes to link into this record.
+    if (Name) Object.assign(user, gantnerProfile, { Name });
+    else Object.assign(user, { Name: card?.firstName ?? "", pictureUrl: card?.pictureUrl ?? "" });
+    const visitor = { firstName: this.account?.firstName, card, tickets, profile: gantnerProfile };
+    const inspirations = prepareFeed(news, language, AppStyleManager.current.BASIC_FONT_COLOR, visitor);
+    this.setField({ inspirations, user, isLoading: isLoading && !this.news }, () => this.loadPictures());
+  }
+
+  /** Other pages and popups link cards too. */
+  private async lookForMemberCard() {
+    const isShown = () => this.state().inspirations.some(({ TypeId }) => TypeId === CardTypes.MEMBER);
+    if (isShown()) return;
+    const card = await this.storage.fetch<MemberCard>(StorageKeys.USER);
+    if (card && !isShown()) await this.updateFeed();
+  }
+
+  /** Nothing waits for it: the storage does one thing after the other. */
+  private forgetMember() {
+    this.auth.clearToken();
+    for (const key of keysOfMember) this.storage.store(key, null);
+  }
+
+  /** One request after the other. What fails leaves the data of an earlier visit. */
+  private async loadMember() {
+    this.account = this.profiles._user;
+    this.profiles.getFreshProfile().then((account) => {
+      this.account = account ?? this.account;
+      this.updateFeed();
+    });
+    const service = new MemberCardService();
+    await service.findSubscriptions((list) => this.handleGetSubscriptions(list ?? []), ignore);
+    await service.getMyBarcodes((tickets) => this.storage.store(StorageKeys.TICKETS, tickets), ignore);
+    this.updateFeed();
+    await service.getGantnerProfile((profile) => {
+      this.gantnerProfile = profile;
+    }, ignore);
+    this.gantnerProfile ??= null;
+    this.updateFeed();
+  }
+
+  private async handleGetSubscriptions(subscriptions: MemberSubscription[]) {
+    const [card] = subscriptions as MemberCard[];
+    if (card?.endDateTime) card.ValidityDateAsString = DateFormatHelper.dateToString(card.endDateTime);
+    this.storage.store(StorageKeys.USER, card);
+    this.storage.store(StorageKeys.SUBSCRIPTIONS, subscriptions);
+    this.updateFeed();
+    const linked = (await this.storage.fetch<string[]>(StorageKeys.PASS_LINK_TO_ME)) ?? [];
+    // A sheet that the visitor has opened meanwhile stays.
+    const isBusy = !this.isMounted || Application.current.state.popUpVisible;
+    if (isBusy || passesToLink(subscriptions, linked).length === 0) return;
+    this.showSheet(<LinkMyPassPopUp />, Platform.OS === "ios" ? "28" : "35");
+  }
+
+  /** Stores a list, and remembers the pictures that its pages will show. */
+  private keep(key: string, places: (Place | Animal)[]) {
+    this.storage.store(key, places);
+    this.picturesToLoad.push(...places.flatMap((place) => [place.ListImageUrl, place.DetailImageUrl]));
+    this.loadPictures();
+  }
+
+  /** Not before the first cards stand, or the pictures of these would wait behind them. */
+  private loadPictures() {
+    if (this.state().isLoading) return;
+    setTimeout(() => preloadPictures(this.picturesToLoad.splice(0)), AFTER_FIRST_CARDS);
+  }
+}

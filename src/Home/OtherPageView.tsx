@@ -1,0 +1,81 @@
+import { Inter_400Regular } from "@expo-google-fonts/inter/400Regular";
+import { HtmlText } from "device/htmlText";
+import { Image } from "expo-image";
+import { ContentView } from "framework";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { TranslationView } from "velmora-ui";
+import { BackArrowDrawing } from "../assets/drawings";
+import { AppStyleManager } from "../Common/AppStyleManager";
+import { GradientButton } from "../Common/Components/GradientButton";
+import { ParkGradient } from "../Common/Components/ParkGradient";
+import { contentLanguage } from "../Services/contentLanguage";
+import type { OtherPage } from "../Services/records";
+import { OtherPageViewModel } from "./OtherPageViewModel";
+import { OtherPageViewStyle } from "./OtherPageViewStyle";
+
+export interface OtherPageState {
+  /** "FONDATION", "SCHEDULES" or "INFOS". */
+  type: string;
+  /** Absent until it has come. */
+  page?: OtherPage;
+}
+
+/** What the park writes about itself, its day and its prices. */
+export class OtherPageView extends ContentView<
+  object,
+  OtherPageState,
+  OtherPageViewModel,
+  OtherPageViewStyle
+> {
+  constructor(props: object) {
+    super(props);
+    this.bind(new OtherPageViewModel(this), new OtherPageViewStyle(this));
+  }
+
+  render() {
+    const { binding, style } = this;
+    const { type, page } = this.state;
+    return (
+      <View style={style.page}>
+        {this.header()}
+        <ScrollView contentContainerStyle={style.content}>
+          {page && (
+            <HtmlText
+              html={page[`Content${contentLanguage()}`]}
+              css={style.html}
+              font={{ name: "Inter", file: Inter_400Regular }}
+            />
+          )}
+        </ScrollView>
+        {type === "FONDATION" && (
+          <GradientButton
+            handleOnPress={() => binding.handlePress("FONDATION")}
+            styleButton={style.join}
+            styleText={style.joinText}
+          >
+            <TranslationView>joinFondation</TranslationView>
+          </GradientButton>
+        )}
+      </View>
+    );
+  }
+
+  private header() {
+    const { binding, style } = this;
+    const { page } = this.state;
+    return (
+      <View style={style.header}>
+        {page && <Image source={page.Url} style={StyleSheet.absoluteFill} />}
+        <View style={style.veil} />
+        <Pressable role="button" onPress={() => binding.navigateToPrevious()} style={style.back}>
+          <View style={style.arrow}>
+            <BackArrowDrawing fill={AppStyleManager.current.PRIMARY_COLOR} />
+          </View>
+          <TranslationView style={style.backText}>back</TranslationView>
+        </Pressable>
+        <TranslationView style={style.title}>{page && binding.title()}</TranslationView>
+        <ParkGradient style={style.bar} />
+      </View>
+    );
+  }
+}

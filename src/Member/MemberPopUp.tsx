@@ -1,0 +1,88 @@
+import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
+import { Pressable, type TextStyle, View, type ViewStyle } from "react-native";
+import { TranslationView } from "velmora-ui";
+import { AppStyleManager } from "../Common/AppStyleManager";
+import { CloseIcon } from "../Common/Components/CloseIcon";
+import type { MemberCard } from "../Services/MemberCardService";
+
+interface MemberPopUpProps {
+  userCard?: MemberCard;
+}
+
+/** What the middle tab opens. It lies straight on the popup layer, without the frame of other popups. */
+export class MemberPopUp extends ContentView<
+  MemberPopUpProps,
+  object,
+  MemberPopUpViewModel,
+  MemberPopUpStyle
+> {
+  constructor(props: MemberPopUpProps) {
+    super(props);
+    this.bind(new MemberPopUpViewModel(this), new MemberPopUpStyle(this));
+  }
+
+  render() {
+    const { binding, style } = this;
+    return (
+      <View style={style.page}>
+        <View role="dialog" aria-modal style={style.card}>
+          <TranslationView style={style.title}>member.popUp.Title</TranslationView>
+          <Pressable
+            role="button"
+            aria-label={binding.translate("webView.closePopUp")}
+            onPress={() => binding.closePopUp()}
+            style={style.close}
+          >
+            <CloseIcon width={16} height={16} fill={AppStyleManager.current.PRIMARY_COLOR} />
+          </Pressable>
+        </View>
+      </View>
+    );
+  }
+}
+
+class MemberPopUpViewModel extends ContentViewModel<MemberPopUpProps> {
+  constructor(view: MemberPopUp) {
+    super(view);
+    this.initialState({});
+  }
+
+  OnBackAndroidPressed() {
+    this.closePopUp();
+    return true;
+  }
+}
+
+const CLOSE = 45;
+
+class MemberPopUpStyle extends ContentViewStyle {
+  private readonly park = AppStyleManager.current;
+  page: ViewStyle = {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 20,
+    backgroundColor: "rgba(0, 0, 0, 0.3)",
+  };
+  card: ViewStyle = {
+    width: "100%",
+    paddingVertical: 40,
+    paddingHorizontal: CLOSE,
+    borderWidth: 1,
+    borderColor: this.park.PRIMARY_COLOR,
+    borderRadius: 25,
+    backgroundColor: this.park.COLOR_31,
+  };
+  title: TextStyle = { color: "white", fontFamily: this.park.APP_FONT, fontSize: 22, textAlign: "center" };
+  close: ViewStyle = {
+    position: "absolute",
+    top: -CLOSE / 3,
+    right: -CLOSE / 5,
+    width: CLOSE,
+    height: CLOSE,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: CLOSE / 2,
+    backgroundColor: "white",
+  };
+}

@@ -1,0 +1,89 @@
+import { Image } from "expo-image";
+import { LinearGradient } from "expo-linear-gradient";
+import { ContentView } from "framework";
+import { Animated, Pressable, ScrollView, View } from "react-native";
+import { TranslationView } from "velmora-ui";
+import { launchPicture, onboardingPictures } from "../assets";
+import { ParkGradient } from "../Common/Components/ParkGradient";
+import { OnboardingViewModel, pages } from "./OnboardingViewModel";
+import { OnboardingViewStyle } from "./OnboardingViewStyle";
+
+export interface OnboardingState {
+  page: number;
+  /** Until it is known whether somebody is signed in, the launch picture stays. */
+  showCarousel: boolean;
+}
+
+/** The app's first screen: a visitor is welcomed, a member goes on to the home. */
+export class OnboardingView extends ContentView<
+  object,
+  OnboardingState,
+  OnboardingViewModel,
+  OnboardingViewStyle
+> {
+  constructor(props: object) {
+    super(props);
+    this.bind(new OnboardingViewModel(this), new OnboardingViewStyle(this));
+  }
+
+  render() {
+    const { binding, style } = this;
+    if (!this.state.showCarousel) return <Image source={launchPicture} style={style.screen} />;
+    return (
+      <View style={style.screen}>
+        <ScrollView
+          ref={binding.carousel}
+          horizontal
+          pagingEnabled
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={binding.handleScroll}
+        >
+          {pages.map((name, index) => (
+            <View key={name} style={style.page}>
+              <Image source={onboardingPictures[index]} style={style.picture} />
+              <TranslationView style={style.title}>{`onboarding.title.${name}`}</TranslationView>
+              <ParkGradient style={style.bar} />
+              <TranslationView style={style.description}>{`onboarding.description.${name}`}</TranslationView>
+            </View>
+          ))}
+        </ScrollView>
+        <LinearGradient colors={["#00000080", "#00000000"]} style={style.shade} />
+        <View style={style.skip}>
+          {this.button("onboarding.skip", () => binding.navigateToLogin(), "white")}
+        </View>
+        {this.controls()}
+      </View>
+    );
+  }
+
+  private controls() {
+    const { binding, style } = this;
+    const { page } = this.state;
+    return (
+      <View style={style.controls}>
+        <View style={style.back}>
+          {page > 0 && this.button("onboarding.back", () => binding.handleOnPress(page - 1))}
+        </View>
+        <View style={style.dots}>
+          {pages.map((name, index) => (
+            <Animated.View
+              key={name}
+              style={[style.dot, { width: binding.dotWidth(index) }, index !== page && style.idleDot]}
+            />
+          ))}
+        </View>
+        <View style={style.next}>{this.button("onboarding.button.next", () => binding.next())}</View>
+      </View>
+    );
+  }
+
+  private button(label: string, onPress: () => void, color?: string) {
+    return (
+      <Pressable role="button" hitSlop={8} onPress={onPress} style={this.style.button}>
+        <TranslationView style={[this.style.buttonText, color && { color }]}>{label}</TranslationView>
+      </Pressable>
+    );
+  }
+}

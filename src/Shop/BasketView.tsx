@@ -1,0 +1,5 @@
+import { PlaceholderView } from "trevixkit-app";
+
+export class BasketView extends PlaceholderView {
+  title = "BasketView";
+}

@@ -1,0 +1,138 @@
+import { showAlert } from "device/alert";
+import { vibrate } from "device/haptics";
+import { launchNotification, type PushPayload } from "device/push";
+import { Application, Manager, Managers } from "framework";
+import { ActionTypes, ManagersConstants, type NewsItem, type Voucher } from "platform-client";
+import type { OpenedBenefitParameters } from "../benefits/OpenedBenefit";
+import { ModulesConstants } from "./ModulesConstants";
+import { NewsHelper } from "./NewsHelper";
+import { SettingConstants } from "./SettingConstants";
+import "./PopupSettings";
+
+/** Ids may come as texts. */
+const findPlace = (list: { id: number }[], id: number) => list.findIndex((item) => Number(item.id) === id);
+
+/** A voucher can be played once for each of its games. Those that were lost are left out. */
+const splitIntoGames = (vouchers: Voucher[]) =>
+  vouchers.flatMap((voucher) =>
+    voucher.voucherConsumptions
+      .filter(({ isUsed, hasWon }) => !isUsed || hasWon)
+      .map((game) => ({ ...voucher, voucherConsumptions: [game] })),
+  );
+
+/** Does what a notification asks for. */
+export class PushManager extends Manager {
+  /** The notification that started the app, until somebody has taken it. */
+  private launch = launchNotification();
+  private readonly _popUpManager = Application.current.resolve(Managers.POPUP_MANAGER);
+  private readonly _loyaltyManager = Application.current.resolve(ManagersConstants.MANAGERS_LOYALTY);
+  private readonly _profileManager = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
+
+  getNotification(): PushPayload | undefined {
+    const { launch } = this;
+    this.launch = undefined;
+    return launch;
+  }
+
+  whatToDo = ({ actionType, title, message, actionId = "", points, extra }: PushPayload) => {
+    const id = Number.parseInt(actionId, 10);
+    switch (actionType) {
+      case ActionTypes.SIMPLEMESSAGE:
+        showAlert(title, message);
+        break;
+      case ActionTypes.OPENBOOSTER:
+        this.openBenefit("boosters", id);
+        break;
+      case ActionTypes.OPENCOUPON:
+        this.openBenefit("coupons", id);
+        break;
+      case ActionTypes.OPENREWARD:
+        this.openBenefit("rewards", id);
+        break;
+      case ActionTypes.OPENVOUCHER:
+        this.announceVoucher(id);
+        break;
+      case ActionTypes.OPENNEWS:
+        this.openNews(id);
+        break;
+      case ActionTypes.RECIEVEDPOINTS:
+        this.vibrate();
+        this._popUpManager.closePopUp();
+        this._popUpManager.showPopUp(
+          SettingConstants.getPopupCoins(points ?? 0, extra === "ManualEarnedPoints" ? message : undefined),
+        );
+        break;
+      case ActionTypes.IDSCANNED:
+        this.vibrate();
+        break;
+      case ActionTypes.COUPONSCANNED:
+        this.leaveScannedBenefit();
+        break;
+      case ActionTypes.REWARDSCANNED:
+        this._profileManager.getFreshProfile();
+        this.leaveScannedBenefit();
+        break;
+    }
+  };
+
+  /** A list may come twice, as it was stored and then fresh. What follows then happens twice. */
+  private openBenefit(category: "boosters" | "coupons" | "rewards", id: number) {
+    const { getBoosters, getCoupons, getRewards } = this._loyaltyManager;
+    const read = { boosters: getBoosters, coupons: getCoupons, rewards: getRewards }[category];
+    this._loyaltyManager.whenLoaded(category, () =>
+      read((data) => {
+        const index = findPlace(data, id);
+        if (index >= 0) this.openDetails({ category, data, index });
+        else console.warn(`no ${category.slice(0, -1)}`);
+      }),
+    );
+  }
+
+  private announceVoucher(id: number) {
+    this._loyaltyManager.whenLoaded("vouchers", () =>
+      this._loyaltyManager.getFreshVouchers((vouchers) => {
+        const data = splitIntoGames(vouchers);
+        const index = findPlace(data, id);
+        if (index < 0) console.warn("no voucher");
+        this._popUpManager.showPopUp(
+          SettingConstants.getPopupVoucherReceived(() => {
+            if (data.length) this.openDetails({ category: "vouchers", data, index: Math.max(index, 0) });
+          }),
+        );
+      }),
+    );
+  }
+
+  private openNews(id: number) {
+    const show = (list: NewsItem[]) => {
+      NewsHelper.init(list.map((news) => news.id));
+      const news = list[findPlace(list, id)];
+      if (!news) {
+        console.warn("no news");
+        return;
+      }
+      this._popUpManager.closePopUp();
+      this._popUpManager.showPopUp(SettingConstants.getPopupNews(news));
+    };
+    this._loyaltyManager.whenLoaded("news", () => this._loyaltyManager.getNews(show));
+  }
+
+  private openDetails(benefit: OpenedBenefitParameters) {
+    const id = ModulesConstants.MODULE_BENEFITS;
+    const name = Application.current.resolve(Managers.MODULE_MANAGER).resolveModuleById(id);
+    if (name)
+      Application.current.resolve(Managers.NAVIGATION_MANAGER).navigate(`/${name}/details`, true, benefit);
+    else console.warn("This module is not defined : ", id);
+  }
+
+  /** The till has read the code on the page now shown. */
+  private leaveScannedBenefit() {
+    this.vibrate();
+    this._loyaltyManager.getFreshData();
+    Application.current.resolve(Managers.NAVIGATION_MANAGER).navigateToPrevious();
+  }
+
+  private vibrate() {
+    if (SettingConstants.USE_VIBRATION) vibrate(100);
+  }
+}

@@ -1,0 +1,21 @@
+import type { ErrorCallback, HttpFailure, SuccessCallback } from "framework";
+
+/**
+ * For pages that show that they wait. A call to the platform may end without calling back: the answer 404 and
+ * a guest's 401 go elsewhere. `onError` then runs without a failure, which its message tells as a general error.
+ */
+export async function hearOut<Answer>(
+  call: (onError: ErrorCallback, onSuccess: SuccessCallback<Answer>) => Promise<unknown>,
+  onError: (failure?: HttpFailure) => void,
+  onSuccess: SuccessCallback<Answer>,
+): Promise<void> {
+  let hasCalledBack = false;
+  const noting =
+    <Value>(callback: (value: Value) => void) =>
+    (value: Value) => {
+      hasCalledBack = true;
+      callback(value);
+    };
+  await call(noting(onError), noting(onSuccess));
+  if (!hasCalledBack) onError();
+}

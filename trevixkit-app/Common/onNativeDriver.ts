@@ -1,1 +1,0 @@
-export { onNativeDriver } from "../../velmora-ui/components/onNativeDriver";

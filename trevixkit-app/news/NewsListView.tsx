@@ -1,0 +1,68 @@
+import { ContentView } from "framework";
+import type { NewsItem } from "platform-client";
+import { FlatList, Text, View } from "react-native";
+import { BackConstants } from "../Common/BackConstants";
+import { ImageConstants } from "../Common/ImageConstants";
+import { ImageHelper } from "../Common/ImageHelper";
+import { RenderConstants } from "../Common/RenderConstants";
+import { SettingConstants } from "../Common/SettingConstants";
+import { UnreadItemsHelper } from "../Common/UnreadItemsHelper";
+import { VersionHelper } from "../Common/VersionHelper";
+import { HeaderBorder } from "../Common/Widgets/HeaderBorder";
+import { PageHeaderView } from "../Common/Widgets/PageHeaderView";
+import { NewsListViewModel } from "./NewsListViewModel";
+import { NewsListViewStyle } from "./NewsListViewStyle";
+
+export interface NewsListState {
+  news: NewsItem[];
+}
+
+/** What is new at the park, for the members of the loyalty programme and for guests. */
+export class NewsListView extends ContentView<object, NewsListState, NewsListViewModel, NewsListViewStyle> {
+  constructor(props: object) {
+    super(props);
+    this.bind(new NewsListViewModel(this), new NewsListViewStyle(this));
+  }
+
+  render() {
+    const { binding, style } = this;
+    const { RIGTH_ITEM_BANNER_NEWS: hostItem, USE_EXTENDED_NEWS } = RenderConstants;
+    const hasInbox = !hostItem && SettingConstants.SHOW_INBOX;
+    return (
+      <View style={style.page}>
+        <PageHeaderView
+          back={BackConstants.NEWS}
+          translation="whatsnew.header"
+          onPress={() => binding.navigateToPrevious()}
+          rightItem={hasInbox ? this.inbox() : hostItem}
+          onPressRightItem={hasInbox ? () => binding.navigateToInbox() : undefined}
+        />
+        <HeaderBorder />
+        <FlatList
+          data={this.state.news}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item, index }) => VersionHelper.getNewsForList(item, USE_EXTENDED_NEWS, index)}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={style.list}
+        />
+      </View>
+    );
+  }
+
+  private inbox() {
+    const { style } = this;
+    const unread = UnreadItemsHelper.countUnreadedItems(UnreadItemsHelper.INBOX_KEY);
+    return (
+      <View style={style.inbox}>
+        <View style={style.inboxIcon}>{ImageHelper.switchImage(ImageConstants.INBOX_ICON, "contain")}</View>
+        {unread > 0 && (
+          <View style={style.badge}>
+            <Text style={style.unread} allowFontScaling={false}>
+              {unread}
+            </Text>
+          </View>
+        )}
+      </View>
+    );
+  }
+}

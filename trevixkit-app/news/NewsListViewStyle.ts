@@ -1,0 +1,23 @@
+import { ContentViewStyle } from "framework";
+import type { TextStyle, ViewStyle } from "react-native";
+import { ColorConstants } from "../Common/ColorConstants";
+import { FontConstants } from "../Common/FontConstants";
+
+export class NewsListViewStyle extends ContentViewStyle {
+  page: ViewStyle = { flex: 1, backgroundColor: ColorConstants.BG_NEWS_PAGE };
+  list: ViewStyle = { alignItems: "center", paddingVertical: 8 };
+  inbox: ViewStyle = { width: 50, height: 50, alignItems: "center", justifyContent: "center" };
+  inboxIcon: ViewStyle = { width: 25, height: 25 };
+  badge: ViewStyle = {
+    position: "absolute",
+    top: 5,
+    right: 5,
+    width: 16,
+    height: 16,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 8,
+    backgroundColor: ColorConstants.NOTIFICATION_BUBBLE,
+  };
+  unread: TextStyle = { color: "white", fontFamily: FontConstants.FONT_MEDIUM, fontSize: 10 };
+}
