@@ -50,7 +50,7 @@ test("a receipt gives its points once, and every refusal says so", async ({ page
   await typeCode("WILDMERELION202");
   await press(page, "Recevoir mes points");
   await expect(page.getByRole("alert")).toHaveText("Ce code est incomplet");
-  await page.keyboard.type("5");
+  await page.getByRole("textbox").last().fill("2025");
   await send("Une erreur est survenue");
 
   await press(page, "Fermer");
@@ -92,12 +92,14 @@ test("a notification does what it asks for", async ({ page }) => {
 });
 
 test("every popup of the kit opens and closes", async ({ page }) => {
+  await page.clock.install();
   await press(page, "Les fenêtres");
   await expect(page.getByRole("button", { name: "Code QR" })).toBeVisible();
   for (const name of await page.getByRole("button").allInnerTexts()) {
     await press(page, name);
     await expect(page.getByRole("dialog")).toBeVisible();
     await page.keyboard.press("Escape");
+    await page.clock.runFor(1000);
     await expect(page.getByRole("dialog")).toBeHidden();
   }
   await press(page, "Activer la double authentification");
@@ -122,7 +124,7 @@ test("the second consent scheme holds from the next start", async ({ page, reque
   await expect(validate).toBeEnabled();
   const requests: { method: string; path: string }[] = await (await request.get("/demo/requests")).json();
   const saved = requests.filter(
-    ({ method, path }) => method === "PUT" && path.includes(ApiEndpoints.GET_TX_OPTIN),
+    ({ method, path }) => method === "PUT" && path.includes(ApiEndpoints.PUT_TX_OPTIN),
   );
   expect(saved).toHaveLength(5);
 });

@@ -216,5 +216,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8, padding: 8 },
   button: { padding: 8, borderRadius: 8, backgroundColor: "#d9e6d2" },
   card: { margin: 20, padding: 20, gap: 10, backgroundColor: "white" },
-  cluster: { width: 40, lineHeight: 40, borderRadius: 20, color: "white", backgroundColor: "#2f6b3c" },
+  cluster: {
+    lineHeight: 40,
+    textAlign: "center",
+    borderRadius: 20,
+    color: "white",
+    backgroundColor: "#2f6b3c",
+  },
 });
