@@ -11,3 +11,8 @@ if (typeof window !== "undefined") {
     disconnect() {}
   };
 }
+
+if (typeof document !== "undefined" && !document.fonts) {
+  globalThis.FontFace = class {};
+  document.fonts = { add() {} };
+}

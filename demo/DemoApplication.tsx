@@ -12,7 +12,6 @@ import {
   type TranslationTable,
 } from "framework";
 import { TranslationManagerTrevix } from "platform-client";
-import { loadKitFonts } from "trevixkit-app";
 import { Translations } from "../src/Common/translations";
 import { serverTranslations } from "./data/translations";
 import { platformUrl, tenantId } from "./gallery/platform";
@@ -39,7 +38,6 @@ export class DemoApplication extends Application {
     this.register(Managers.POPUP_MANAGER, new PopUpManager());
     this.register(Managers.TOAST_MANAGER, new ToastManager());
     this.register(Managers.MODULE_MANAGER, new ModuleManager());
-    loadKitFonts();
   }
 
   private async token() {

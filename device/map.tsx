@@ -70,7 +70,7 @@ export interface MapProps {
   maxZoom?: number;
   /** Only iOS: the smallest and the largest span in degrees. */
   spans?: { smallest: number; largest: number };
-  /** The middle of the view never leaves this box. */
+  /** Nobody drags the middle of the view out of this box, except on iOS. */
   bounds?: { northEast: Coordinate; southWest: Coordinate };
   /** Space at the lower edge that something else covers. */
   bottomPadding?: number;
@@ -99,8 +99,10 @@ export function MapView({ ref, pins = [], bounds, followsUser, ...props }: MapPr
       getCamera: async () => (await ready.promise).getCamera(),
       animateCamera: async (camera, duration) => (await ready.promise).animateCamera(camera, { duration }),
       fitTo: async (places, padding = 0) => {
+        const shown = places.filter(canBePlaced);
         const edgePadding = { top: padding, right: padding, bottom: padding, left: padding };
-        (await ready.promise).fitToCoordinates(places.filter(canBePlaced), { edgePadding });
+        // Android ends the app when there is none.
+        if (shown.length) (await ready.promise).fitToCoordinates(shown, { edgePadding });
       },
     }),
     [ready],
@@ -112,8 +114,8 @@ export function MapView({ ref, pins = [], bounds, followsUser, ...props }: MapPr
     () => (id: string) => latestPins.current.find((pin) => pin.id === id)?.onPress?.(),
   );
 
-  function rest(region: MapRegion): void {
-    const center = bounds && moveInto(bounds, region);
+  function rest(region: MapRegion, { isGesture }: { isGesture?: boolean }): void {
+    const center = isGesture && bounds && moveInto(bounds, region);
     if (center) map.current?.animateCamera({ center }, { duration: 200 });
     props.onRegionChangeComplete?.(region);
   }
@@ -122,8 +124,9 @@ export function MapView({ ref, pins = [], bounds, followsUser, ...props }: MapPr
     <PhoneMap
       ref={map}
       style={{ flex: 1 }}
-      mapType={props.baseMap}
-      initialCamera={props.camera && { altitude: 0, zoom: 0, ...props.camera }}
+      // iOS always draws a map of its own. The satellite's is the quietest under tiles.
+      mapType={props.baseMap === "none" && Platform.OS === "ios" ? "satellite" : props.baseMap}
+      initialCamera={props.camera}
       initialRegion={props.region}
       minZoomLevel={props.minZoom}
       maxZoomLevel={props.maxZoom}

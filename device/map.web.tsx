@@ -1,4 +1,5 @@
 import {
+  type CSSProperties,
   memo,
   type ReactNode,
   useEffect,
@@ -71,6 +72,30 @@ export const MapView: typeof phone.MapView = ({ ref, ...props }) => {
   );
 };
 
+const PIN_STYLE: CSSProperties = {
+  position: "absolute",
+  display: "flex",
+  flexDirection: "column",
+  padding: 0,
+  border: 0,
+  background: "none",
+  cursor: "pointer",
+  // The map's own layer lets presses through.
+  pointerEvents: "auto",
+};
+
+const USER_STYLE: CSSProperties = {
+  position: "absolute",
+  left: -10,
+  top: -10,
+  width: 14,
+  height: 14,
+  border: "3px solid white",
+  borderRadius: 10,
+  background: "#1a73e8",
+  boxShadow: "0 0 6px #0008",
+};
+
 interface PlacedProps {
   canvas: MapCanvas;
   coordinate: Coordinate;
@@ -102,14 +127,11 @@ const Pin = memo(
         <button
           type="button"
           aria-label={name}
-          onClick={() => {
-            if (!canvas.isDragged) onPress(id);
+          onClick={({ detail }) => {
+            // The browser takes a drag that ends on the pin for a press. A press by key has no detail.
+            if (!detail || !canvas.wasDragged) onPress(id);
           }}
-          style={{
-            ...{ position: "absolute", left: -width / 2, top: -height, width, height },
-            ...{ display: "flex", flexDirection: "column", alignItems: "stretch" },
-            ...{ padding: 0, border: 0, background: "none", cursor: "pointer", pointerEvents: "auto" },
-          }}
+          style={{ ...PIN_STYLE, left: -width / 2, top: -height, width, height }}
         >
           {content ?? <img alt="" src={image} width={width} height={height} draggable={false} />}
         </button>
@@ -135,17 +157,7 @@ function User({ canvas, isFollowed }: { canvas: MapCanvas; isFollowed?: boolean 
   if (!position) return null;
   return (
     <Placed canvas={canvas} coordinate={position}>
-      <div
-        style={{
-          ...{ position: "absolute", left: -10, top: -10, width: 14, height: 14, pointerEvents: "none" },
-          ...{
-            border: "3px solid white",
-            borderRadius: 10,
-            background: "#1a73e8",
-            boxShadow: "0 0 6px #0008",
-          },
-        }}
-      />
+      <div style={USER_STYLE} />
     </Placed>
   );
 }

@@ -48,7 +48,8 @@ export class MapCanvas {
   /** Where the middle of the map was when each pin was last moved by itself. */
   private origin?: { point: Point; pixel: Pixel; scale: string };
   private shown = "";
-  private wasDragged = false;
+  /** Whether the last touch moved the map. */
+  wasDragged = false;
 
   /** `props` gives the properties of that moment, with their handlers. */
   constructor(
@@ -105,11 +106,6 @@ export class MapCanvas {
     viewport.addEventListener("scroll", () => viewport.scrollTo(0, 0));
     // In there a drag that begins on a pin moves the map too.
     this.map.getOverlayContainer()!.append(pinLayer);
-  }
-
-  /** The browser counts a drag that ends on the pin where it began as a press. */
-  get isDragged(): boolean {
-    return this.wasDragged;
   }
 
   /** Keeps the element's upper left corner on this place until the function it gives is called. */

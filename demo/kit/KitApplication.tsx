@@ -33,7 +33,7 @@ export default class KitApplication extends DemoApplication {
       connectionstring: "",
       hubname: "demo",
       senderId: "",
-    });
+    }).catch(console.error);
   }
 
   renderApplication() {

@@ -111,5 +111,14 @@ const styles = StyleSheet.create({
     boxShadow: "0 2px 6px rgba(0, 0, 0, 0.18)",
   },
   shade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 40 },
-  name: { marginHorizontal: 4, marginBottom: 5, color: "white", fontSize: 12, textAlign: "center" },
+  name: {
+    marginHorizontal: 4,
+    marginBottom: 5,
+    color: "white",
+    fontSize: 12,
+    textAlign: "center",
+    // A name of two lines reaches above the shade.
+    textShadowColor: "#000000B3",
+    textShadowRadius: 4,
+  },
 });

@@ -70,7 +70,7 @@ export class AppShellView extends ContentView<object, AppShellState, AppShellVie
         ) : (
           <View style={this.style.shell}>
             {!EnvHelper.isProd() && this.ribbon()}
-            {this.modules()}
+            <View style={this.style.page}>{this.modules()}</View>
             <AppTabbarView />
           </View>
         )}

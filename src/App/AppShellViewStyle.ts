@@ -4,6 +4,8 @@ import { AppStyleManager } from "../Common/AppStyleManager";
 
 export class AppShellViewStyle extends ContentViewStyle {
   shell: ViewStyle = { flex: 1, height: Dimensions.get("window").height };
+  /** All that the tabs leave. */
+  page: ViewStyle = { flex: 1 };
   loading: ViewStyle = {
     flex: 1,
     alignItems: "center",

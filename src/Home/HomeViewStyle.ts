@@ -153,7 +153,7 @@ export class HomeViewStyle extends ContentViewStyle {
     width: 116,
     height: 46,
     marginTop: -16.5,
-    paddingHorizontal: 10,
+    paddingHorizontal: 6,
     borderRadius: 23,
     alignItems: "center",
     justifyContent: "center",
@@ -201,8 +201,8 @@ export class HomeViewStyle extends ContentViewStyle {
   dark: ViewStyle = { padding: 20, backgroundColor: this.park.COLOR_31 };
   darkPicture: ImageStyle = {
     position: "absolute",
-    top: -10,
-    right: -10,
+    top: -24,
+    right: -24,
     width: 110,
     height: 110,
     opacity: 0.3,

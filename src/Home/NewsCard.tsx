@@ -89,7 +89,7 @@ function CardText({ card: { Content, TextColor: color }, style }: CardProps) {
   if (!Content) return null;
   // Most texts are plain, and a page of its own for each would cost the phone dearly.
   if (!/[<&]/.test(Content)) return <Text style={[style.text, { color }]}>{Content}</Text>;
-  const css = `body { font-family: Inter; font-size: 14px; line-height: 1.5; text-align: center; color: ${color} }`;
+  const css = `body { font: 14px/1.5 Inter; text-align: center; color: ${color} } p { margin: 0 0 8px }`;
   return (
     <View style={style.html}>
       <HtmlText html={Content} css={css} font={{ name: "Inter", file: Inter_400Regular }} />
@@ -106,7 +106,7 @@ export function CardButton({ card, home, style }: CardProps) {
         styleButton={style.button}
         styleText={style.buttonTextFor(label)}
       >
-        {label}
+        {label || "\u00a0"}
       </GradientButton>
     </View>
   );

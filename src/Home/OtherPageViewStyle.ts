@@ -18,8 +18,8 @@ export class OtherPageViewStyle extends ContentViewStyle {
   };
   veil: ViewStyle = { ...StyleSheet.absoluteFill, backgroundColor: "#313131B3" };
   back: ViewStyle = {
-    position: "absolute",
-    left: 14,
+    alignSelf: "flex-start",
+    marginLeft: 20,
     width: 86,
     height: 31,
     flexDirection: "row",
@@ -31,10 +31,17 @@ export class OtherPageViewStyle extends ContentViewStyle {
   };
   arrow: ViewStyle = { width: 16, height: 16 };
   backText: TextStyle = { color: this.park.PRIMARY_COLOR, fontFamily: this.park.INTER_FONT, fontSize: 14 };
-  title: TextStyle = { color: "white", fontFamily: this.park.APP_FONT, fontSize: 25, textAlign: "center" };
+  title: TextStyle = {
+    marginTop: 4,
+    color: "white",
+    fontFamily: this.park.APP_FONT,
+    fontSize: 25,
+    textAlign: "center",
+  };
   bar: ViewStyle = { width: 120, height: 2, marginTop: 6 };
   content: ViewStyle = { padding: 20 };
-  join: ViewStyle = { alignSelf: "center", width: 225, marginVertical: 12 };
+  /** The tab bar's disc rises into the page. */
+  join: ViewStyle = { alignSelf: "center", width: 225, marginTop: 12, marginBottom: 50 };
   joinText: TextStyle = {
     fontFamily: this.park.APP_FONT,
     fontSize: Dimensions.get("window").width < 411 ? 12 : 16,

@@ -4,7 +4,7 @@ import { AppStyleManager } from "../Common/AppStyleManager";
 
 const CLOSE = 45;
 const HEADER = 66;
-/** Of the animals over the first entry's edge. */
+/** Over the first entry's edge, just so far that the animals see the visitor. */
 const PEEKING = 27;
 
 export class OthersViewStyle extends ContentViewStyle {
@@ -34,7 +34,13 @@ export class OthersViewStyle extends ContentViewStyle {
     boxShadow: "0 1px 6px rgba(0, 0, 0, 0.15)",
   };
   content: ViewStyle = { paddingHorizontal: 20, paddingTop: 24 + PEEKING, paddingBottom: 30, gap: 14 };
-  animals = { position: "absolute", top: 24, left: 20, right: 20, aspectRatio: 350 / 64 } as const;
+  animals = {
+    position: "absolute",
+    top: 18,
+    alignSelf: "center",
+    width: 270,
+    aspectRatio: 350 / 64,
+  } as const;
   entry: ViewStyle = {
     height: 60,
     flexDirection: "row",

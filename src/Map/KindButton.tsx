@@ -19,10 +19,10 @@ export function KindButton({ kind, role, isOn, style, titleStyle, onPress }: Kin
       role={role}
       {...(role === "tab" ? { "aria-selected": isOn } : { "aria-checked": isOn })}
       onPress={onPress}
-      style={[styles.button, style, !isOn && styles.off]}
+      style={[styles.button, style]}
     >
       <View style={styles.rim}>
-        <View style={[styles.disc, { backgroundColor: colour }]}>
+        <View style={[styles.disc, { backgroundColor: colour }, !isOn && styles.off]}>
           <Icon width={24} height={24} fill="white" />
         </View>
       </View>

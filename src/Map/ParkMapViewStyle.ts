@@ -2,7 +2,8 @@ import { ContentViewStyle } from "framework";
 import { Platform, type TextStyle, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
 
-const FROM_BOTTOM = 17;
+/** The tab bar's raised button reaches 37 into the page: nothing written may lie behind it. */
+const FROM_BOTTOM = 34;
 const ROW = 75;
 const RESULT = 48;
 

@@ -3,6 +3,7 @@ import { Application, DataManager, Managers } from "framework";
 import {
   BasketManager,
   EnvHelper,
+  ErrorManagementHelper,
   EventsTrackingManager,
   GDPRVersion,
   ManagersConstants,
@@ -20,10 +21,12 @@ import type { OnboardingPage } from "../onboarding/OnboardingPageConstants";
 import { OnboardingPages } from "../onboarding/OnboardingPages";
 import { RegisterManager } from "../register/RegisterManager";
 import { AdvanceProfileManager } from "../stores/AdvanceProfileManager";
+import { ColorConstants } from "./ColorConstants";
 import { DeviceHelper } from "./DeviceHelper";
 import { GDPRManagerV1 } from "./Gdpr/GDPRManagerV1";
 import { GDPRManagerV2 } from "./Gdpr/GDPRManagerV2";
 import { KitManagers } from "./KitManagers";
+import { loadKitFonts } from "./kitFonts";
 import { NavigationAppsHelper } from "./NavigationAppsHelper";
 import { PushManager } from "./PushManager";
 import { TabbarHelper } from "./TabbarHelper";
@@ -87,6 +90,8 @@ export class Startup {
     TabbarHelper.init(isMobileOrderingActive);
     EnvHelper.init(url, true, isMobileOrderingActive);
     ResponsiveHelper.init();
+    loadKitFonts();
+    ErrorManagementHelper.successColor = () => ColorConstants.SUCCESS;
     DeviceHelper.init(codepushversion);
     OnboardingPages.init(nbPageOnboarding, pages);
     const { GDPR_VERSON } = SettingServiceConstants;
@@ -138,7 +143,11 @@ export class Startup {
       key,
     );
     current.register(key, translations);
-    translations.getFreshData((fresh) => texts.setServiceTranslations(fresh), true);
+    translations.getFreshData((fresh) => {
+      texts.setServiceTranslations(fresh);
+      // What is on screen was drawn with the texts of before.
+      current.forceUpdate();
+    }, true);
     const stored = await storage.fetch<ServerTranslation[]>(StorageConstants.CURRENT_TRANSLATIONS_KEY);
     if (stored) texts.setPersistanceTranslations(stored);
   }

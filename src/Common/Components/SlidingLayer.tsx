@@ -1,5 +1,5 @@
 import { ResponsiveHelper } from "platform-client";
-import { type ReactNode, useLayoutEffect, useState } from "react";
+import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 interface SlidingLayerProps {
@@ -9,9 +9,14 @@ interface SlidingLayerProps {
   children: ReactNode;
 }
 
-/** Slides over a page from below. While it waits there, no finger, key or screen reader finds it. */
+/**
+ * Slides over a page from below. While it waits there, no finger, key or screen reader finds it, and it is
+ * not drawn anew with its page.
+ */
 export function SlidingLayer({ position, style, children }: SlidingLayerProps) {
   const [isAway, setAway] = useState(true);
+  const drawn = useRef(children);
+  if (!isAway) drawn.current = children;
   useLayoutEffect(() => {
     const listener = position.addListener(({ value }) => setAway(value === 0));
     return () => position.removeListener(listener);
@@ -22,7 +27,7 @@ export function SlidingLayer({ position, style, children }: SlidingLayerProps) {
   });
   return (
     <Animated.View style={[styles.layer, style, { transform: [{ translateY }] }, isAway && styles.away]}>
-      {children}
+      {drawn.current}
     </Animated.View>
   );
 }

@@ -62,7 +62,14 @@ class WebViewPopUpStyle extends ContentViewStyle {
     alignItems: "flex-end",
     backgroundColor: this.park.COLOR_31,
   };
-  close: ViewStyle = { height: 40, paddingRight: 20, flexDirection: "row", alignItems: "center", gap: 10 };
+  close: ViewStyle = {
+    height: 40,
+    paddingLeft: 10,
+    paddingRight: 20,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+  };
   disc: ViewStyle = {
     width: 40,
     height: 40,
