@@ -1,5 +1,7 @@
 const { transform } = require("jest-expo/web/jest-preset");
 
+const asset = Object.entries(transform).find(([files]) => files.includes("ttf"))?.[1];
+
 // Packages written as modules, which the test runner must translate like our own files.
 const modules = [
   "(jest-)?react-native",
@@ -25,7 +27,7 @@ const modules = [
 /** @type {import("jest").Config} */
 module.exports = {
   preset: "jest-expo/web",
-  transform: { ...transform, "\\.mjs$": transform["\\.[jt]sx?$"] },
+  transform: { ...transform, "\\.mjs$": transform["\\.[jt]sx?$"], "\\.woff2$": asset },
   setupFiles: ["<rootDir>/jest.setup.js"],
   testMatch: ["**/*.test.{ts,tsx}"],
   testPathIgnorePatterns: ["/node_modules/", "<rootDir>/e2e/"],

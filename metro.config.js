@@ -2,7 +2,7 @@ const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
 
-config.resolver.assetExts.push("wasm");
+config.resolver.assetExts.push("wasm", "woff2");
 
 // The EXPO_PUBLIC_ settings are written into each file when it is transformed, and the bundler's
 // cache does not know them: a build with other settings must not find the files of this one.

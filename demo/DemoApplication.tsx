@@ -13,12 +13,14 @@ import {
 } from "framework";
 import { TranslationManagerTrevix } from "platform-client";
 import { Translations } from "../src/Common/translations";
-import { serverTranslations } from "./data/translations";
 import { platformUrl, tenantId } from "./gallery/platform";
 
 /** The framework's managers over the demo back end, for the apps that only the demo build has. */
 export class DemoApplication extends Application {
-  /** Texts that the park's app does not have. */
+  /** The platform's texts. Fetched before the start, since a build keeps what roots share in its first file. */
+  static platformTexts: TranslationTable = {};
+
+  /** Texts that neither the park's app nor the platform has. */
   texts(): TranslationTable {
     return {};
   }
@@ -32,7 +34,7 @@ export class DemoApplication extends Application {
     this.register(Managers.AUTH_MANAGER, auth);
     this.register(Managers.HTTP_MANAGER, http);
     this.register(Managers.LANGUAGE_MANAGER, new LanguageManager("fr-BE", ["fr-BE", "nl-BE", "en-GB"]));
-    const table = { ...Translations, ...serverTranslations, ...this.texts() };
+    const table = { ...Translations, ...DemoApplication.platformTexts, ...this.texts() };
     this.register(Managers.TRANSLATION_MANAGER, new TranslationManagerTrevix(table));
     this.register(Managers.NAVIGATION_MANAGER, new NavigationManager());
     this.register(Managers.POPUP_MANAGER, new PopUpManager());

@@ -12,8 +12,18 @@ export async function openDemo(openPark: () => void) {
   // The framework reads this when it is loaded.
   if (new URLSearchParams(search).has("web-branch")) Object.assign(globalThis, { velmoraWebBranch: true });
   const load = roots[pathname.split("/")[1]];
-  if (load) registerRootComponent((await load()).default);
+  if (load) registerRootComponent(await withTexts(load));
   else openPark();
   const { offerApp }: typeof import("./bench") = require("./bench");
   offerApp();
+}
+
+async function withTexts(load: (typeof roots)[string]) {
+  const [{ default: Root }, { DemoApplication }, { serverTranslations }] = await Promise.all([
+    load(),
+    import("./DemoApplication"),
+    import("./data/translations"),
+  ]);
+  DemoApplication.platformTexts = serverTranslations;
+  return Root;
 }

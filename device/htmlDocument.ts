@@ -97,10 +97,11 @@ const fontFaces = new Map<FontFile, FontFace>();
 export function useFontFace(font: HtmlTextProps["font"], readAddress: (file: FontFile) => Promise<string>) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const face = font && (fontFaces.get(font.file) ?? load(font, readAddress));
+  const css = face ? face.css : "";
   useEffect(() => {
-    if (face && face.css === undefined) face.loading.then(redraw);
-  }, [face]);
-  return face ? face.css : "";
+    if (css === undefined) face?.loading.then(redraw);
+  }, [css, face]);
+  return css;
 }
 
 function load(

@@ -8,9 +8,9 @@ import { fileURLToPath } from "node:url";
 export const project = fileURLToPath(new URL("..", import.meta.url));
 
 /** Runs a command to its end and stops everything when it fails. */
-export function run(command, args, env = {}) {
+export function run(command, args, env = {}, folder = project) {
   const { status, error } = spawnSync(command, args, {
-    cwd: project,
+    cwd: folder,
     stdio: "inherit",
     // The toolkit's command would otherwise ask its maker's host at every start.
     env: { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", ...env },

@@ -44,7 +44,7 @@ function Tiles<Item extends Place | Resort>({ items, drawing: Drawing, open, sty
     <FlatList
       horizontal
       data={items}
-      keyExtractor={({ Name }, index) => `${index} ${Name.TextFR}`}
+      keyExtractor={(_item, index) => String(index)}
       initialNumToRender={4}
       showsHorizontalScrollIndicator={false}
       style={style.row}
@@ -57,7 +57,7 @@ function Tiles<Item extends Place | Resort>({ items, drawing: Drawing, open, sty
           </ParkGradient>
           <View style={style.tilePill}>
             <Text style={style.tileText} numberOfLines={2}>
-              {item.Name.Text}
+              {item.Name?.Text}
             </Text>
           </View>
         </Pressable>

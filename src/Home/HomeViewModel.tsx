@@ -4,7 +4,13 @@ import type { PushHub } from "device/push";
 import { Application, ContentViewModel, Managers } from "framework";
 import { ManagersConstants, type User } from "platform-client";
 import type { ReactNode } from "react";
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, Platform } from "react-native";
+import {
+  Animated,
+  Dimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+} from "react-native";
 import { HapticFeedbackHelper, ModulesConstants, PopupGenericView } from "trevixkit-app";
 import { ParkSettings } from "../Common/AppConfig";
 import { AppConstants } from "../Common/AppConstants";
@@ -71,6 +77,9 @@ const LAST_RESORTS = "HOME_RESORTS";
 
 /** Time for the pictures of the first cards. */
 const AFTER_FIRST_CARDS = 2000;
+
+/** What its texts take up on a small phone. */
+const INVITATION_HEIGHT = 250;
 
 const ignore = () => {};
 
@@ -245,7 +254,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     if (url) showWebPage(url);
   }
 
-  private showSheet(content: ReactNode, height = "100") {
+  private showSheet(content: ReactNode, height = 100) {
     this.showPopUp(<PopupGenericView height={height}>{content}</PopupGenericView>);
   }
 
@@ -337,7 +346,8 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     // A sheet that the visitor has opened meanwhile stays.
     const isBusy = !this.isMounted || Application.current.state.popUpVisible;
     if (isBusy || passesToLink(subscriptions, linked).length === 0) return;
-    this.showSheet(<LinkMyPassPopUp />, Platform.OS === "ios" ? "28" : "35");
+    const needed = (INVITATION_HEIGHT / Dimensions.get("window").height) * 100;
+    this.showSheet(<LinkMyPassPopUp />, Math.max(Platform.OS === "ios" ? 28 : 35, needed));
   }
 
   /** Stores a list, and remembers the pictures that its pages will show. */

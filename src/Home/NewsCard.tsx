@@ -1,4 +1,3 @@
-import { Inter_400Regular } from "@expo-google-fonts/inter/400Regular";
 import { HtmlText } from "device/htmlText";
 import { Image } from "expo-image";
 import type { ReactNode } from "react";
@@ -7,6 +6,7 @@ import { TranslationView } from "velmora-ui";
 import { RestaurantDrawing, ShowDrawing, StoreDrawing } from "../assets/drawings";
 import { GradientButton } from "../Common/Components/GradientButton";
 import { ParkGradient } from "../Common/Components/ParkGradient";
+import { htmlFont } from "../Common/parkFonts";
 import { CardTypes, type FeedCard } from "./feed";
 import type { HomeViewModel } from "./HomeViewModel";
 import type { HomeViewStyle } from "./HomeViewStyle";
@@ -92,7 +92,7 @@ function CardText({ card: { Content, TextColor: color }, style }: CardProps) {
   const css = `body { font: 14px/1.5 Inter; text-align: center; color: ${color} } p { margin: 0 0 8px }`;
   return (
     <View style={style.html}>
-      <HtmlText html={Content} css={css} font={{ name: "Inter", file: Inter_400Regular }} />
+      <HtmlText html={Content} css={css} font={htmlFont} />
     </View>
   );
 }

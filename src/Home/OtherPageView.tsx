@@ -1,4 +1,3 @@
-import { Inter_400Regular } from "@expo-google-fonts/inter/400Regular";
 import { HtmlText } from "device/htmlText";
 import { Image } from "expo-image";
 import { ContentView } from "framework";
@@ -8,6 +7,7 @@ import { BackArrowDrawing } from "../assets/drawings";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { GradientButton } from "../Common/Components/GradientButton";
 import { ParkGradient } from "../Common/Components/ParkGradient";
+import { htmlFont } from "../Common/parkFonts";
 import { contentLanguage } from "../Services/contentLanguage";
 import type { OtherPage } from "../Services/records";
 import { OtherPageViewModel } from "./OtherPageViewModel";
@@ -39,13 +39,7 @@ export class OtherPageView extends ContentView<
       <View style={style.page}>
         {this.header()}
         <ScrollView contentContainerStyle={style.content}>
-          {page && (
-            <HtmlText
-              html={page[`Content${contentLanguage()}`]}
-              css={style.html}
-              font={{ name: "Inter", file: Inter_400Regular }}
-            />
-          )}
+          {page && <HtmlText html={page[`Content${contentLanguage()}`]} css={style.html} font={htmlFont} />}
         </ScrollView>
         {type === "FONDATION" && (
           <GradientButton

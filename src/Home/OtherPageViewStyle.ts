@@ -6,7 +6,14 @@ const CORNER = 25;
 
 export class OtherPageViewStyle extends ContentViewStyle {
   private readonly park = AppStyleManager.current;
-  html = `body { font: 14px/1.5 Inter, sans-serif; text-align: center; color: ${this.park.BASIC_FONT_COLOR} }`;
+  html = `
+    body { font: 14px/1.5 Inter, sans-serif; text-align: center; color: ${this.park.BASIC_FONT_COLOR} }
+    h2 { margin: 26px 0 8px; font-size: 18px }
+    ul { margin: 0; padding: 0; list-style: none }
+    li { margin: 8px 0 }
+    table { margin: 0 auto }
+    td { padding: 3px 6px; text-align: left }
+    th { text-align: right }`;
   page: ViewStyle = { flex: 1, backgroundColor: this.park.BASIC_BG_COLOR };
   header: ViewStyle = {
     height: Platform.OS === "ios" ? 205 : 125,
@@ -39,7 +46,7 @@ export class OtherPageViewStyle extends ContentViewStyle {
     textAlign: "center",
   };
   bar: ViewStyle = { width: 120, height: 2, marginTop: 6 };
-  content: ViewStyle = { padding: 20 };
+  content: ViewStyle = { padding: 20, paddingBottom: 60 };
   /** The tab bar's disc rises into the page. */
   join: ViewStyle = { alignSelf: "center", width: 225, marginTop: 12, marginBottom: 50 };
   joinText: TextStyle = {

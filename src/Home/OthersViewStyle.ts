@@ -33,7 +33,7 @@ export class OthersViewStyle extends ContentViewStyle {
     backgroundColor: "white",
     boxShadow: "0 1px 6px rgba(0, 0, 0, 0.15)",
   };
-  content: ViewStyle = { paddingHorizontal: 20, paddingTop: 24 + PEEKING, paddingBottom: 30, gap: 14 };
+  content: ViewStyle = { paddingHorizontal: 20, paddingTop: 24 + PEEKING, paddingBottom: 60, gap: 14 };
   animals = {
     position: "absolute",
     top: 18,

@@ -45,7 +45,8 @@ export class PlacesListViewStyle extends ContentViewStyle {
     flexDirection: "row",
     justifyContent: "center",
     gap: 28,
-    paddingTop: 30,
+    // The tab bar's raised button reaches into the footer, below the middle tab.
+    paddingTop: 20,
     borderTopLeftRadius: ROUND,
     borderTopRightRadius: ROUND,
     backgroundColor: "white",
@@ -53,10 +54,10 @@ export class PlacesListViewStyle extends ContentViewStyle {
   };
   tab: ViewStyle = { alignItems: "center" };
   tabTitle: TextStyle = {
-    marginTop: 6,
+    marginTop: 4,
     color: this.park.COLOR_31,
     fontFamily: this.park.INTER_FONT,
     fontSize: 12,
   };
-  bar: ViewStyle = { width: 36, height: 2, marginTop: 4, borderRadius: 1 };
+  bar: ViewStyle = { width: 36, height: 2, marginTop: 3, borderRadius: 1 };
 }

@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
     paddingBottom: 23,
   },
   name: { maxWidth: "50%" },
-  nameText: { color: "white", fontSize: 22 },
+  // A name of two lines reaches above the shade.
+  nameText: { color: "white", fontSize: 22, textShadowColor: "#000000B3", textShadowRadius: 6 },
   bar: { width: "60%", height: 2, marginTop: 6, borderRadius: 1 },
   pill: {
     height: DISC,

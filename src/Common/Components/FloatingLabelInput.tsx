@@ -152,6 +152,8 @@ class FloatingLabelInputStyle extends ContentViewStyle {
     fontFamily: this.park.INTER_FONT,
     fontSize: 14,
     fontWeight: "400",
+    // The border shows the focus, in place of a browser's own ring.
+    outlineStyle: "solid",
     outlineWidth: 0,
   };
   focus: ViewStyle = { borderColor: this.park.GRADIANT_START_COLOR };

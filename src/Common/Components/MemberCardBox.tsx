@@ -37,8 +37,8 @@ export class MemberCardBox extends ContentView<
     // Other addresses show no face, but what stands in for one.
     const photo = /person/i.test(user.pictureUrl ?? "") && user.pictureUrl;
     return (
-      <View style={photo && style.withPhoto}>
-        {this.card()}
+      <View style={photo && style.photoRoom}>
+        {this.card(Boolean(photo))}
         {photo && (
           <View style={style.disc}>
             <Image source={photo} style={style.photo} contentFit="cover" />
@@ -58,12 +58,12 @@ export class MemberCardBox extends ContentView<
     );
   }
 
-  private card() {
+  private card(hasPhoto: boolean) {
     const { style } = this;
     const { user, hideValidityDate } = this.props;
     const { GRADIANT_START_COLOR } = AppStyleManager.current;
     return (
-      <ParkGradient style={style.card}>
+      <ParkGradient style={[style.card, hasPhoto && style.cardUnderPhoto]}>
         <View style={style.lionField}>
           <Image source={lionPicture} style={style.lion} />
         </View>

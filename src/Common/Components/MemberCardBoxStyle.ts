@@ -10,15 +10,16 @@ const DISC = 100;
 export class MemberCardBoxStyle extends ContentViewStyle {
   private readonly park = AppStyleManager.current;
 
-  withPhoto: ViewStyle = { paddingTop: ABOVE };
+  photoRoom: ViewStyle = { paddingTop: ABOVE };
   card: ViewStyle = {
     height: 170,
     padding: 14,
     borderRadius: 15,
     alignItems: "center",
-    justifyContent: "flex-end",
+    justifyContent: "center",
     boxShadow: SHADOW,
   };
+  cardUnderPhoto: ViewStyle = { paddingTop: DISC - ABOVE + 6 };
   lionField: ViewStyle = {
     position: "absolute",
     top: 0,

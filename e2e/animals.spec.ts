@@ -1,0 +1,76 @@
+import { expect, type Page, test } from "./park";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const press = (page: Page, name: string) => button(page, name).click();
+
+async function openAnimals(page: Page) {
+  await page.goto("/");
+  await press(page, "Passer");
+  await page.getByRole("tab", { name: "Animaux" }).click();
+  await expect(page.getByText("Nos animaux")).toBeVisible();
+}
+
+test.beforeEach(({ request }) => request.post("/demo/faults", { data: { path: "*", mode: "none" } }));
+
+test("an animal tells of itself, and where it lives", async ({ page, request }) => {
+  // The visitor is faster than the park's answers.
+  await request.post("/demo/faults", { data: { path: "/park/api/animals", mode: "slow", ms: 1500 } });
+  await openAnimals(page);
+  await expect(button(page, "Ara rouge")).toBeHidden();
+  await press(page, "Ara rouge");
+  const sheet = page.getByRole("dialog");
+  await expect(sheet.getByRole("heading", { name: "Ara rouge" })).toBeVisible();
+  await expect(sheet.getByText("Oiseau")).toBeVisible();
+  await press(page, "Voir sur le plan");
+  await expect(page.getByRole("tab", { name: "Carte" })).toHaveAttribute("aria-selected", "true");
+  await expect(button(page, "Ara rouge")).toBeInViewport();
+  await expect(button(page, "Canard colvert")).toHaveCount(0);
+
+  await page.getByRole("tab", { name: "Animaux" }).click();
+  await expect(button(page, "Canard colvert")).toBeVisible();
+});
+
+test("the animals are found by letter and by name, in the visitor's language", async ({ page }) => {
+  await openAnimals(page);
+  await press(page, "Rechercher");
+  const letters = page.getByRole("heading");
+  await expect(letters.first()).toHaveText("A");
+  await expect(page.getByRole("heading", { name: "A", exact: true })).toHaveCount(1);
+
+  await page.getByRole("textbox").fill("PANDA");
+  await expect(letters).toHaveText(["P"]);
+  await page.getByRole("textbox").fill("");
+  await expect(page.getByRole("heading", { name: "A", exact: true })).toHaveCount(1);
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("textbox")).toBeHidden();
+
+  await page.evaluate(() => window.bench?.setLanguage("nl-BE"));
+  await expect(page.getByText("Onze dieren")).toBeVisible();
+  await expect(button(page, "Afrikaanse leeuw")).toBeInViewport();
+});
+
+test("a wall of five hundred animals holds only those near the screen", async ({ page }) => {
+  await page.route("**/park/api/animals", async (route) => {
+    const response = await route.fetch();
+    const { ServiceResultData: known } = await response.json();
+    const many = Array.from({ length: 500 }, (_, number) => {
+      const name = `Animal ${String(number).padStart(3, "0")}`;
+      const letter = { TextFR: "A", TextNL: "A", TextEN: "A" };
+      return {
+        ...known[number % known.length],
+        Slug: name,
+        Name: { TextFR: name, TextNL: name, TextEN: name },
+        ReferredLetter: letter,
+      };
+    });
+    await route.fulfill({ response, json: { ServiceResultData: many } });
+  });
+  await openAnimals(page);
+  const tiles = page.getByRole("button", { name: /^Animal/ });
+  await expect(button(page, "Animal 000")).toBeVisible();
+  expect(await tiles.count()).toBeLessThan(60);
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 100_000);
+  await expect(button(page, "Animal 498")).toBeInViewport();
+  await expect(button(page, "Animal 000")).toHaveCount(0);
+});

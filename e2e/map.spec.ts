@@ -1,0 +1,92 @@
+import { expect, type Page, test } from "./park";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const press = (page: Page, name: string) => button(page, name).click();
+const filter = (page: Page, name: string) => page.getByRole("checkbox", { name });
+
+async function openMap(page: Page) {
+  await page.goto("/");
+  await press(page, "Passer");
+  await expect(button(page, "Le Baobab")).toBeVisible();
+  await page.getByRole("tab", { name: "Carte" }).click();
+  await expect(button(page, "Ara rouge")).toBeVisible();
+}
+
+/** Places out of sight have a pin too, but nobody can press it. */
+const pins = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true, includeHidden: true }).filter({ has: page.locator("img") });
+
+test("filters show and hide the kinds of places", async ({ page }) => {
+  await openMap(page);
+  await expect(pins(page, "Librairie du Naturaliste")).toHaveCount(1);
+  await expect(pins(page, "Trattoria del Lago")).toHaveCount(0);
+
+  await press(page, "Filtrer");
+  await filter(page, "Restaurants").click();
+  await filter(page, "Toilettes").click();
+  await expect(pins(page, "Trattoria del Lago")).toHaveCount(1);
+  await expect(pins(page, "Toilettes")).not.toHaveCount(0);
+  await filter(page, "Animaux").click();
+  await expect(pins(page, "Ara rouge")).toHaveCount(0);
+  await expect(pins(page, "Librairie du Naturaliste")).toHaveCount(1);
+});
+
+test("a place found in the list stands alone on the map, and the others come back once", async ({ page }) => {
+  await openMap(page);
+  await press(page, "Liste");
+  await page.getByRole("tab", { name: "Boutiques" }).click();
+  await page.getByRole("button", { name: "Boutique de la Savane" }).last().click();
+  await press(page, "Voir sur le plan");
+  await expect(button(page, "Boutique de la Savane")).toBeInViewport();
+  await expect(pins(page, "Ara rouge")).toHaveCount(0);
+
+  await press(page, "Filtrer");
+  await expect(pins(page, "Ara rouge")).toHaveCount(1);
+  await filter(page, "Restaurants").click();
+  await expect(pins(page, "Boutique de la Savane")).toHaveCount(1);
+  await button(page, "Boutique de la Savane").click();
+  await expect(page.getByRole("dialog").getByText("De 10:00 à 18:30")).toBeVisible();
+});
+
+test("a position that comes late adds the distances to the search under way", async ({ page }) => {
+  await page.addInitScript(() => {
+    const waiting: PositionCallback[] = [];
+    navigator.geolocation.getCurrentPosition = (tell) => void waiting.push(tell);
+    addEventListener("found", () => {
+      const coords = { latitude: 50.5858, longitude: 3.8895 } as GeolocationCoordinates;
+      for (const tell of waiting) tell({ coords } as GeolocationPosition);
+    });
+  });
+  await openMap(page);
+  await press(page, "Rechercher");
+  await expect(button(page, "Girafe réticulée")).toBeVisible();
+  await page.getByRole("textbox").fill("LION");
+  await expect(button(page, "Girafe réticulée")).toBeHidden();
+  await page.evaluate(() => dispatchEvent(new Event("found")));
+  await expect(button(page, "Girafe réticulée, 0.4km")).toBeHidden();
+  await press(page, "Lion d'Afrique, 0.4km");
+  await expect(page.getByRole("dialog").getByText("Mammifère")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toBeHidden();
+
+  await page.getByRole("textbox").fill("licorne");
+  await expect(page.getByText("Aucun résultat")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("textbox")).toBeHidden();
+  await expect(button(page, "Ara rouge")).toBeVisible();
+});
+
+test("the home's shortcut opens the list of its kind, which follows the language", async ({ page }) => {
+  await page.goto("/");
+  await press(page, "Passer");
+  await press(page, "Animations");
+  await expect(page.getByRole("tab", { name: "Animations" })).toHaveAttribute("aria-selected", "true");
+  await expect(page.getByRole("button", { name: /Maîtres du ciel.*A 11:30/ })).toBeVisible();
+
+  await page.evaluate(() => window.bench?.setLanguage("nl-BE"));
+  await expect(page.getByRole("button", { name: /Om 11:30/ }).first()).toBeVisible();
+  await page.getByRole("tab", { name: "Restaurants" }).click();
+  await expect(page.getByRole("button", { name: /Bamboepaviljoen/ })).toBeVisible();
+  await press(page, "Kaart");
+  await expect(button(page, "Rode ara")).toBeVisible();
+});
