@@ -24,6 +24,9 @@ const modules = [
   "@posthog/.*",
 ];
 
+// The park's own time: dates that slip by an hour must not pass on a machine in another zone.
+process.env.TZ = "Europe/Brussels";
+
 /** @type {import("jest").Config} */
 module.exports = {
   preset: "jest-expo/web",

@@ -4,6 +4,8 @@ const button = (page: Page, name: string) => page.getByRole("button", { name, ex
 const press = (page: Page, name: string) => button(page, name).click();
 const filter = (page: Page, name: string) => page.getByRole("checkbox", { name });
 
+test.beforeEach(({ request }) => request.post("/demo/faults", { data: { path: "*", mode: "none" } }));
+
 async function openMap(page: Page) {
   await page.goto("/");
   await press(page, "Passer");
@@ -12,9 +14,8 @@ async function openMap(page: Page) {
   await expect(button(page, "Ara rouge")).toBeVisible();
 }
 
-/** Places out of sight have a pin too, but nobody can press it. */
-const pins = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true, includeHidden: true }).filter({ has: page.locator("img") });
+/** Also those out of sight, which nobody can press. Only pins are buttons without saying so. */
+const pins = (page: Page, name: string) => page.locator(`button[aria-label="${name}"]:not([role])`);
 
 test("filters show and hide the kinds of places", async ({ page }) => {
   await openMap(page);
@@ -63,6 +64,7 @@ test("a position that comes late adds the distances to the search under way", as
   await page.getByRole("textbox").fill("LION");
   await expect(button(page, "Girafe réticulée")).toBeHidden();
   await page.evaluate(() => dispatchEvent(new Event("found")));
+  await expect(button(page, "Lion d'Afrique, 0.4km")).toBeVisible();
   await expect(button(page, "Girafe réticulée, 0.4km")).toBeHidden();
   await press(page, "Lion d'Afrique, 0.4km");
   await expect(page.getByRole("dialog").getByText("Mammifère")).toBeVisible();
@@ -88,5 +90,5 @@ test("the home's shortcut opens the list of its kind, which follows the language
   await page.getByRole("tab", { name: "Restaurants" }).click();
   await expect(page.getByRole("button", { name: /Bamboepaviljoen/ })).toBeVisible();
   await press(page, "Kaart");
-  await expect(button(page, "Rode ara")).toBeVisible();
+  await expect(button(page, "Geelvleugelara")).toBeVisible();
 });

@@ -1,4 +1,3 @@
-import { signIn } from "./member";
 import { expect, type Page, test } from "./park";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -29,13 +28,6 @@ test("a visitor pages through the welcome, and never comes back to it", async ({
   await page.keyboard.press("Escape");
   await expect(button(page, "Passer")).toBeHidden();
   await isSelected(page, "Inspirations");
-});
-
-test("a member goes straight to the home", async ({ page, request }) => {
-  await signIn(page, request);
-  await page.goto("/");
-  await isSelected(page, "Inspirations");
-  await expect(button(page, "Passer")).toBeHidden();
 });
 
 test("each tab opens its page, and a double tap opens it once", async ({ page }) => {

@@ -1,6 +1,7 @@
 import { ContentViewStyle } from "framework";
 import { Platform, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
+import { systemBars } from "../Common/systemBars";
 
 const CORNER = 20;
 
@@ -14,10 +15,10 @@ export class AnimalsViewStyle extends ContentViewStyle {
   };
 
   header: ViewStyle = {
-    height: 125,
+    height: 125 + systemBars.top,
     alignItems: "center",
     justifyContent: "center",
-    paddingTop: Platform.OS === "ios" ? 20 : 0,
+    paddingTop: Platform.OS === "ios" ? 20 : systemBars.top,
     overflow: "hidden",
     borderBottomLeftRadius: CORNER,
     borderBottomRightRadius: CORNER,

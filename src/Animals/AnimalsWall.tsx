@@ -1,6 +1,6 @@
 import { Image } from "expo-image";
 import { LinearGradient } from "expo-linear-gradient";
-import { memo, useState } from "react";
+import { memo, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import type { Animal } from "../Services/records";
@@ -20,12 +20,16 @@ const STEP = 300;
  */
 export function AnimalsWall({ columns, openAnimal }: AnimalsWallProps) {
   const { height: screen } = useWindowDimensions();
+  const scroll = useRef<ScrollView>(null);
   const [offset, setOffset] = useState(0);
   const placed = columns.map(place);
   const height = Math.max(...placed.map(({ height }) => height));
   const isNear = ({ top }: Placed) => top > offset - screen - STEP && top < offset + 2 * screen + STEP;
   return (
     <ScrollView
+      ref={scroll}
+      // Other animals were searched for: their wall begins at its top.
+      onContentSizeChange={() => scroll.current?.scrollTo({ y: 0, animated: false })}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
         setOffset(Math.round(nativeEvent.contentOffset.y / STEP) * STEP);

@@ -1,6 +1,6 @@
 import { ContentView, ContentViewRoute, Redirect } from "framework";
 import { EnvHelper } from "platform-client";
-import { type ComponentType, lazy, Suspense } from "react";
+import { type ComponentType, Suspense } from "react";
 import { Image, StyleSheet, Text, View } from "react-native";
 import {
   SettingConstants,
@@ -21,6 +21,7 @@ import { OnboardingView } from "../Onboarding/OnboardingView";
 import { AppShellViewModel } from "./AppShellViewModel";
 import { AppShellViewStyle } from "./AppShellViewStyle";
 import { AppTabbarView } from "./AppTabbarView";
+import { parkModules } from "./parkModules";
 import { UpdateDownloadView } from "./UpdateDownloadView";
 
 export interface AppShellState {
@@ -33,7 +34,7 @@ export interface AppShellState {
 }
 
 /** Modules by the path segment after the language; the first that matches is drawn. */
-const modules: [string, ComponentType][] = [
+const modules: (readonly [string, ComponentType])[] = [
   ["news", ShellNewsView],
   ["benefits", ShellBenefitsView],
   ["stores", ShellStoreView],
@@ -43,12 +44,8 @@ const modules: [string, ComponentType][] = [
   ["advanced", ShellAdvancedProfileView],
   ["web", ShellWebView],
   ["reorder", ShellReorderView],
-  ["payment", lazy(async () => ({ default: (await import("../Shop/BasketView")).BasketView }))],
   ["home", HomeShell],
-  ["shop", lazy(async () => ({ default: (await import("../Shop/ShopShell")).ShopShell }))],
-  ["member", lazy(async () => ({ default: (await import("../Member/MemberShell")).MemberShell }))],
-  ["map", lazy(async () => ({ default: (await import("../Map/MapShell")).MapShell }))],
-  ["animals", lazy(async () => ({ default: (await import("../Animals/AnimalsShell")).AnimalsShell }))],
+  ...parkModules,
 ];
 
 /** The app under its language code: the modules, and the tabs below them. */

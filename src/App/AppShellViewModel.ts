@@ -15,9 +15,13 @@ import { ThemeService } from "../Services/content";
 import type { ParkTheme } from "../Services/records";
 import type { AppShellState, AppShellView } from "./AppShellView";
 import type { AppShellViewStyle } from "./AppShellViewStyle";
+import { loadParkModules } from "./parkModules";
 
 /** Time in which an installed update settles before the app shows again. */
 const AFTER_UPDATE = 1500;
+
+/** By then the home has what it needs. */
+const AFTER_HOME = 3000;
 
 export class AppShellViewModel extends ContentViewModel<object, AppShellState, AppShellViewStyle> {
   readonly styleConstants = AppStyleManager.current;
@@ -58,6 +62,7 @@ export class AppShellViewModel extends ContentViewModel<object, AppShellState, A
 
   async componentDidMount() {
     this.initialisation();
+    setTimeout(loadParkModules, AFTER_HOME);
     const update = await findUpdate().catch(console.warn);
     if (update) this.installUpdate(update);
     else this.initialisation();

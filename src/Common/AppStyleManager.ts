@@ -5,7 +5,8 @@ import { StyleManager, UiManagers } from "velmora-ui";
 /** The park's typefaces and colours. The theme of the day changes some of them while the app runs. */
 export class AppStyleManager extends StyleManager {
   APP_FONT = "Rufina-Regular";
-  INTER_FONT = Platform.OS === "ios" ? "Inter" : "Inter.ttf";
+  /** Android knows the font by its file; a browser would take no name with a dot. */
+  INTER_FONT = Platform.OS === "android" ? "Inter.ttf" : "Inter";
   BASIC_FONT_COLOR = "#1B1B1B";
   BASIC_BG_COLOR = "#E7E3D9";
   COLOR_31 = "#313131";

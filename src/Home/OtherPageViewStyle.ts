@@ -1,6 +1,7 @@
 import { ContentViewStyle } from "framework";
 import { Dimensions, Platform, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
+import { systemBars } from "../Common/systemBars";
 
 const CORNER = 25;
 
@@ -16,7 +17,8 @@ export class OtherPageViewStyle extends ContentViewStyle {
     th { text-align: right }`;
   page: ViewStyle = { flex: 1, backgroundColor: this.park.BASIC_BG_COLOR };
   header: ViewStyle = {
-    height: Platform.OS === "ios" ? 205 : 125,
+    height: Platform.OS === "ios" ? 205 : 125 + systemBars.top,
+    paddingTop: systemBars.top,
     alignItems: "center",
     justifyContent: "center",
     overflow: "hidden",

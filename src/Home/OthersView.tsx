@@ -18,6 +18,7 @@ import {
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { CloseIcon } from "../Common/Components/CloseIcon";
 import { ParkGradient } from "../Common/Components/ParkGradient";
+import { RoundButton } from "../Common/Components/RoundButton";
 import { OthersViewModel } from "./OthersViewModel";
 import { OthersViewStyle } from "./OthersViewStyle";
 
@@ -55,14 +56,14 @@ export class OthersView extends ContentView<object, object, OthersViewModel, Oth
       <View style={style.header}>
         <TranslationView style={style.title}>others</TranslationView>
         <ParkGradient style={style.bar} />
-        <Pressable
-          role="button"
-          aria-label={binding.translate("webView.closePopUp")}
-          onPress={() => binding.navigateToPrevious()}
-          style={style.close}
-        >
-          <CloseIcon width={16} height={16} fill={AppStyleManager.current.PRIMARY_COLOR} />
-        </Pressable>
+        <View style={style.close}>
+          <RoundButton
+            Icon={CloseIcon}
+            size={16}
+            name={binding.translate("webView.closePopUp")}
+            onPress={() => binding.navigateToPrevious()}
+          />
+        </View>
       </View>
     );
   }

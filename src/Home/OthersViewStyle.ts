@@ -1,9 +1,11 @@
 import { ContentViewStyle } from "framework";
 import { Platform, type TextStyle, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
+import { systemBars } from "../Common/systemBars";
 
 const CLOSE = 45;
 const HEADER = 66;
+const ABOVE = Platform.OS === "ios" ? 20 : systemBars.top;
 /** Over the first entry's edge, just so far that the animals see the visitor. */
 const PEEKING = 27;
 
@@ -12,8 +14,8 @@ export class OthersViewStyle extends ContentViewStyle {
   page: ViewStyle = { flex: 1, backgroundColor: this.park.BASIC_BG_COLOR };
   header: ViewStyle = {
     zIndex: 1,
-    height: Platform.OS === "ios" ? HEADER + 20 : HEADER,
-    paddingTop: Platform.OS === "ios" ? 20 : 0,
+    height: HEADER + ABOVE,
+    paddingTop: ABOVE,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "white",
@@ -21,18 +23,7 @@ export class OthersViewStyle extends ContentViewStyle {
   };
   title: TextStyle = { color: this.park.BASIC_FONT_COLOR, fontFamily: this.park.APP_FONT, fontSize: 22 };
   bar: ViewStyle = { width: 200, height: 2, marginTop: 4 };
-  close: ViewStyle = {
-    position: "absolute",
-    right: 14,
-    bottom: (HEADER - CLOSE) / 2,
-    width: CLOSE,
-    height: CLOSE,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: CLOSE / 2,
-    backgroundColor: "white",
-    boxShadow: "0 1px 6px rgba(0, 0, 0, 0.15)",
-  };
+  close: ViewStyle = { position: "absolute", right: 14, bottom: (HEADER - CLOSE) / 2 };
   content: ViewStyle = { paddingHorizontal: 20, paddingTop: 24 + PEEKING, paddingBottom: 60, gap: 14 };
   animals = {
     position: "absolute",

@@ -1,6 +1,7 @@
 import { ContentViewStyle } from "framework";
 import { Platform, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
+import { systemBars } from "../Common/systemBars";
 
 const ROUND = 10;
 
@@ -8,7 +9,7 @@ export class PlacesListViewStyle extends ContentViewStyle {
   private readonly park = AppStyleManager.current;
   page: ViewStyle = {
     flex: 1,
-    paddingTop: Platform.OS === "ios" ? 20 : 0,
+    paddingTop: Platform.OS === "ios" ? 20 : systemBars.top,
     backgroundColor: this.park.BASIC_BG_COLOR,
   };
   background = StyleSheet.absoluteFill;

@@ -1,8 +1,9 @@
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
-import { Pressable, type TextStyle, View, type ViewStyle } from "react-native";
+import { type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { CloseIcon } from "../Common/Components/CloseIcon";
+import { RoundButton } from "../Common/Components/RoundButton";
 import type { MemberCard } from "../Services/MemberCardService";
 
 interface MemberPopUpProps {
@@ -27,14 +28,14 @@ export class MemberPopUp extends ContentView<
       <View style={style.page}>
         <View role="dialog" aria-modal style={style.card}>
           <TranslationView style={style.title}>member.popUp.Title</TranslationView>
-          <Pressable
-            role="button"
-            aria-label={binding.translate("webView.closePopUp")}
-            onPress={() => binding.closePopUp()}
-            style={style.close}
-          >
-            <CloseIcon width={16} height={16} fill={AppStyleManager.current.PRIMARY_COLOR} />
-          </Pressable>
+          <View style={style.close}>
+            <RoundButton
+              Icon={CloseIcon}
+              size={16}
+              name={binding.translate("webView.closePopUp")}
+              onPress={() => binding.closePopUp()}
+            />
+          </View>
         </View>
       </View>
     );
@@ -53,8 +54,6 @@ class MemberPopUpViewModel extends ContentViewModel<MemberPopUpProps> {
   }
 }
 
-const CLOSE = 45;
-
 class MemberPopUpStyle extends ContentViewStyle {
   private readonly park = AppStyleManager.current;
   page: ViewStyle = {
@@ -67,22 +66,12 @@ class MemberPopUpStyle extends ContentViewStyle {
   card: ViewStyle = {
     width: "100%",
     paddingVertical: 40,
-    paddingHorizontal: CLOSE,
+    paddingHorizontal: 45,
     borderWidth: 1,
     borderColor: this.park.PRIMARY_COLOR,
     borderRadius: 25,
     backgroundColor: this.park.COLOR_31,
   };
   title: TextStyle = { color: "white", fontFamily: this.park.APP_FONT, fontSize: 22, textAlign: "center" };
-  close: ViewStyle = {
-    position: "absolute",
-    top: -CLOSE / 3,
-    right: -CLOSE / 5,
-    width: CLOSE,
-    height: CLOSE,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: CLOSE / 2,
-    backgroundColor: "white",
-  };
+  close: ViewStyle = { position: "absolute", top: -15, right: -9 };
 }

@@ -1,6 +1,7 @@
 import { ContentViewStyle } from "framework";
 import { Dimensions, type TextStyle, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
+import { systemBars } from "../Common/systemBars";
 
 /** From the upper edge of the texts to the foot of the page. */
 const TEXTS = 406;
@@ -41,7 +42,7 @@ export class OnboardingViewStyle extends ContentViewStyle {
     position: "absolute",
     left: 10,
     right: 10,
-    bottom: 24,
+    bottom: 24 + systemBars.bottom,
     flexDirection: "row",
     alignItems: "center",
   };

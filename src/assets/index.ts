@@ -15,4 +15,3 @@ export const peekingPicture: Picture = require("./peeking.webp");
 export const lionPicture: Picture = require("./lion.webp");
 export const warningPicture: Picture = require("./warning.webp");
 export const giftPicture: Picture = require("./gift.webp");
-export const giftAnimation: object = require("./gift.json");

@@ -4,6 +4,7 @@ import { Platform, Pressable, StyleSheet, Text, View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { SeeOnPlanDrawing } from "../../assets/drawings";
 import { AppStyleManager } from "../AppStyleManager";
+import { systemBars } from "../systemBars";
 import { CloseIcon } from "./CloseIcon";
 import { ParkGradient } from "./ParkGradient";
 import { RoundButton } from "./RoundButton";
@@ -55,7 +56,7 @@ const DISC = 45;
 const styles = StyleSheet.create({
   header: { height: 240, justifyContent: "flex-end" },
   shade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 70 },
-  close: { position: "absolute", top: Platform.OS === "ios" ? 40 : 15, right: 20 },
+  close: { position: "absolute", top: Platform.OS === "ios" ? 40 : 15 + systemBars.top, right: 20 },
   foot: {
     flexDirection: "row",
     alignItems: "flex-end",

@@ -1,6 +1,7 @@
 import { Application, type ContentView, ContentViewModel, Managers } from "framework";
 import type { OpeningHour } from "../../Services/records";
 import { AppConstants } from "../AppConstants";
+import { hoursText } from "../openingHours";
 import { StorageKeys } from "../StorageKeys";
 import type { DetailedPlace, ItemDetailsPopUpProps, ItemDetailsPopUpState } from "./ItemDetailsPopUp";
 
@@ -26,13 +27,7 @@ export class ItemDetailsPopUpViewModel extends ContentViewModel<
     this.props().closePopup();
   }
 
-  /** "De 10:00 à 17:00 : note", or "A 14:00" for a slot without an end. */
-  hours({ StartHour, EndHour, Info }: OpeningHour) {
-    const withoutSeconds = (hour: string) => hour.slice(0, -3);
-    const start = withoutSeconds(StartHour);
-    const end = withoutSeconds(EndHour);
-    if (end === "00:00") return `${this.translate("list.hour.at")} ${start} `;
-    const note = Info?.Text ? ` : ${Info.Text} ` : "";
-    return `${this.translate("list.hour.from")} ${start} ${this.translate("list.hour.to")} ${end}${note}`;
+  hours(slot: OpeningHour) {
+    return hoursText(slot, (key) => this.translate(key));
   }
 }

@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { type Animated, Keyboard, Platform, View, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../AppStyleManager";
 import { spokenName } from "../spokenNames";
+import { systemBars } from "../systemBars";
 import { CloseIcon } from "./CloseIcon";
 import { FloatingLabelInput } from "./FloatingLabelInput";
 import { RoundButton } from "./RoundButton";
@@ -26,10 +27,10 @@ export function SearchOverlay(props: SearchOverlayProps) {
   const { position, spare, value, handleTextChanged, closeName, close, children } = props;
   const panel: ViewStyle = {
     position: "absolute",
-    top: Platform.OS === "ios" ? 60 : 40,
+    top: Platform.OS === "ios" ? 60 : 40 + systemBars.top,
     left: 20,
     right: 20,
-    height: ResponsiveHelper.getHeight("100%") - spare,
+    height: ResponsiveHelper.getHeight("100%") - spare - systemBars.top - systemBars.bottom,
     paddingTop: 33,
     borderRadius: 10,
     backgroundColor: `${AppStyleManager.current.COLOR_31}E6`,

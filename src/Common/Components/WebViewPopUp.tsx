@@ -4,6 +4,7 @@ import { Platform, Pressable, type TextStyle, View, type ViewStyle } from "react
 import { type PopupMembers, withPopupContext } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
 import { AppStyleManager } from "../AppStyleManager";
+import { systemBars } from "../systemBars";
 import { CloseIcon } from "./CloseIcon";
 
 interface WebViewPopUpProps extends PopupMembers {
@@ -57,7 +58,7 @@ class WebViewPopUpStyle extends ContentViewStyle {
   private readonly park = AppStyleManager.current;
   sheet: ViewStyle = { flex: 1 };
   header: ViewStyle = {
-    height: Platform.OS === "ios" ? 80 : 40,
+    height: Platform.OS === "ios" ? 80 : 40 + systemBars.top,
     flexDirection: "row",
     alignItems: "flex-end",
     backgroundColor: this.park.COLOR_31,

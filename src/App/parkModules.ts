@@ -1,0 +1,19 @@
+import { type ComponentType, lazy } from "react";
+
+const loaders: Record<"payment" | "shop" | "member" | "map" | "animals", () => Promise<ComponentType>> = {
+  payment: async () => (await import("../Shop/BasketView")).BasketView as ComponentType,
+  shop: async () => (await import("../Shop/ShopShell")).ShopShell,
+  member: async () => (await import("../Member/MemberShell")).MemberShell,
+  map: async () => (await import("../Map/MapShell")).MapShell,
+  animals: async () => (await import("../Animals/AnimalsShell")).AnimalsShell,
+};
+
+/** Modules that the home does without, by the path segment after the language. */
+export const parkModules = Object.entries(loaders).map(
+  ([name, load]) => [name, lazy(async () => ({ default: await load() }))] as const,
+);
+
+/** Fetches them all, so that they open also when the network has gone. */
+export function loadParkModules() {
+  for (const load of Object.values(loaders)) load().catch(console.warn);
+}
