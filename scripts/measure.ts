@@ -1,8 +1,7 @@
 // How long a visitor waits for the home, beside an empty page of the same toolkit; how much script that
 // takes; and whether the long lists keep up with a finger.
-import { join } from "node:path";
 import { type Browser, chromium, type Page } from "@playwright/test";
-import { createServer } from "../demo/server/app";
+import { openPark } from "../e2e/openPark";
 
 const ROUNDS = 7;
 const ANIMALS = 500;
@@ -93,8 +92,8 @@ async function crowd(page: Page) {
 }
 
 async function main() {
-  const park = await createServer();
-  const empty = await createServer({ site: join(__dirname, "empty/dist") });
+  const park = await openPark();
+  const empty = await openPark({ SITE: "scripts/empty/dist" });
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH,
     args: ["--disable-background-networking"],
@@ -144,7 +143,8 @@ async function main() {
   );
 
   await browser.close();
-  await Promise.all([park.close(), empty.close()]);
+  park.close();
+  empty.close();
 }
 
 main();

@@ -1,13 +1,15 @@
+import { resolve } from "node:path";
 import { demoAccounts } from "../data/accounts";
 import { createServer } from "./app";
 
 // ServerOptions tells what these do.
-const { HOST, ORIGIN, PORT, TOKEN_LIFE } = process.env;
+const { HOST, ORIGIN, PORT, SITE, TOKEN_LIFE } = process.env;
 
 createServer({
   port: Number(PORT || 8090),
   host: HOST,
   origin: ORIGIN,
+  site: SITE && resolve(SITE),
   tokenLife: TOKEN_LIFE ? Number(TOKEN_LIFE) : undefined,
 }).then(
   ({ origin }) => {

@@ -31,7 +31,7 @@ export class AppTabbarView extends ContentView<object, object, AppTabbarViewMode
           <View role="tablist" style={style.tabs}>
             {SettingConstants.DISPLAY_TABBAR_ORDER.map((tab) => this.tab(tab))}
           </View>
-          <Animated.View style={{ transform: [{ translateX }] }}>
+          <Animated.View style={{ alignSelf: "flex-start", transform: [{ translateX }] }}>
             <ParkGradient style={style.indicator} />
           </Animated.View>
         </View>
