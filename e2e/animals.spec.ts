@@ -10,8 +10,6 @@ async function openAnimals(page: Page) {
   await expect(page.getByText("Nos animaux")).toBeVisible();
 }
 
-test.beforeEach(({ request }) => request.post("/demo/faults", { data: { path: "*", mode: "none" } }));
-
 test("an animal tells of itself, and where it lives", async ({ page, request }) => {
   // The visitor is faster than the park's answers.
   await request.post("/demo/faults", { data: { path: "/park/api/animals", mode: "slow", ms: 1500 } });

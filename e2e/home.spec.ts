@@ -28,8 +28,6 @@ async function openHomeOfMember(page: Page, request: APIRequestContext) {
 
 const setFault = (request: APIRequestContext, fault: object) => request.post("/demo/faults", { data: fault });
 
-test.beforeEach(({ request }) => setFault(request, { path: "*", mode: "none" }));
-
 test("a visitor finds news, a restaurant and the park's pages", async ({ page }) => {
   await openHome(page);
   await expect(heading(page, "Bienvenue !")).toBeVisible();

@@ -4,8 +4,6 @@ const button = (page: Page, name: string) => page.getByRole("button", { name, ex
 const press = (page: Page, name: string) => button(page, name).click();
 const filter = (page: Page, name: string) => page.getByRole("checkbox", { name });
 
-test.beforeEach(({ request }) => request.post("/demo/faults", { data: { path: "*", mode: "none" } }));
-
 async function openMap(page: Page) {
   await page.goto("/");
   await press(page, "Passer");

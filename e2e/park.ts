@@ -12,7 +12,14 @@ export const test = base.extend<object, { origin: string }>({
     },
     { scope: "worker" },
   ],
-  baseURL: async ({ origin }, use) => use(origin),
+  // Whatever the check before has broken works again.
+  baseURL: async ({ origin, playwright }, use) => {
+    const request = await playwright.request.newContext({ baseURL: origin });
+    await request.post("/demo/faults", { data: { path: "*", mode: "none" } });
+    await request.post("/demo/token-life", { data: { ms: 3_600_000 } });
+    await request.dispose();
+    await use(origin);
+  },
 });
 
 export { expect, type Page } from "@playwright/test";

@@ -1,7 +1,6 @@
 import { expect, type Page, test } from "./park";
 
-test.beforeEach(async ({ page, request }) => {
-  await request.post("/demo/faults", { data: { path: "*", mode: "none" } });
+test.beforeEach(async ({ page }) => {
   await page.goto("/gallery");
   await page.getByRole("button", { name: "La plate-forme" }).click();
   await expect(page.getByLabel("E-mail")).toBeVisible();
