@@ -19,11 +19,12 @@ export async function openDemo(openPark: () => void) {
 }
 
 async function withTexts(load: (typeof roots)[string]) {
-  const [{ default: Root }, { DemoApplication }, { serverTranslations }] = await Promise.all([
+  const [{ default: Root }, { DemoApplication }, { serverTranslations }, { ownTexts }] = await Promise.all([
     load(),
     import("./DemoApplication"),
     import("./data/translations"),
+    import("./data/messages"),
   ]);
-  DemoApplication.platformTexts = serverTranslations;
+  DemoApplication.platformTexts = { ...ownTexts, ...serverTranslations };
   return Root;
 }

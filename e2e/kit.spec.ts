@@ -35,6 +35,14 @@ test("the tabs lead to the modules, and leave a page that wants the whole screen
   await expect(page.getByRole("tablist")).toBeHidden();
 });
 
+test("a page opened without a network comes with the network", async ({ page, context }) => {
+  await context.setOffline(true);
+  await page.getByRole("tab", { name: "Actualités" }).click();
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText("Deux loutres sont nées")).toBeVisible();
+});
+
 test("a receipt gives its points once, and every refusal says so", async ({ page, request }) => {
   const alert = page.getByRole("alertdialog");
   const send = async (answer: string) => {
@@ -103,6 +111,7 @@ test("every popup of the kit opens and closes", async ({ page }) => {
     await expect(page.getByRole("dialog")).toBeHidden();
   }
   await press(page, "Activer la double authentification");
+  await expect(page.getByRole("dialog", { name: "Protégez mieux votre compte" })).toBeFocused();
   await press(page, "Activer");
   await expect(page.getByText("Choix reçus : 1")).toBeVisible();
 });

@@ -14,6 +14,7 @@ export { HttpManager } from "./HttpManager";
 export type { ErrorCallback, HttpFailure, HttpResponse, SuccessCallback } from "./httpClient";
 export { LanguageManager } from "./LanguageManager";
 export { LocalDeviceInfo } from "./LocalDeviceInfo";
+export { lazyView } from "./lazyView";
 export { Manager } from "./Manager";
 export { type Key, Managers } from "./Managers";
 export { ModuleManager } from "./ModuleManager";

@@ -1,5 +1,5 @@
 import { LanguageManager, Managers } from "framework";
-import { GDPRVersion } from "./enums";
+import { GDPRVersion, OrderSources, OrderTypes } from "./enums";
 import { EnvHelper } from "./helpers/EnvHelper";
 import { GuestHelper } from "./helpers/GuestHelper";
 import { PointsHelpers } from "./helpers/PointsHelpers";
@@ -69,10 +69,14 @@ test.each([
 
 test("the second consent scheme asks members of old for their consents", async () => {
   const { application, connect } = await start(() => []);
-  const consents = { isOldUser: false, getFreshOptins: jest.fn(), showOldUserPopup: jest.fn() };
-  consents.getFreshOptins.mockImplementation(async () => {
-    consents.isOldUser = true;
-  });
+  let isOldUser = false;
+  const consents = {
+    getFreshOptins: jest.fn(async () => {
+      isOldUser = true;
+    }),
+    isOldUser: () => isOldUser,
+    showOldUserPopup: jest.fn(),
+  };
   application.register(ManagersConstants.GDPR_MANAGER, consents);
   await connect.afterConnect();
   expect(consents.getFreshOptins).not.toHaveBeenCalled();
@@ -83,7 +87,7 @@ test("the second consent scheme asks members of old for their consents", async (
 });
 
 test("the profile is known once it was read, and its points too", async () => {
-  let user: Partial<User> = { firstName: "Ann", loyaltyCard: { code: "1", points: 120 } };
+  let user: Partial<User> | undefined = { firstName: "Ann", loyaltyCard: { code: "1", points: 120 } };
   const { profile } = await start((path) => (path === USER ? user : []));
   expect(profile.getProfile()).toBeUndefined();
   await settle();
@@ -97,6 +101,24 @@ test("the profile is known once it was read, and its points too", async () => {
   });
   expect(profile._user).toEqual(user);
   expect(PointsHelpers.getPoints()).toBe("0");
+
+  user = undefined;
+  const onUser = jest.fn();
+  expect(await profile.getFreshProfile(onUser)).toBeUndefined();
+  expect(onUser).not.toHaveBeenCalled();
+  expect(profile._user?.firstName).toBe("Anna");
+});
+
+test("the next member gets a menu with coupons of their own", async () => {
+  let member = "Ann";
+  const { application, profile } = await start((path) => (path.includes("menu") ? { member } : []));
+  GuestHelper.setGuest(false);
+  const products = application.resolve(ManagersConstants.PRODUCT_MANAGER);
+  const readMenu = () => products.getProductsV2(7, OrderSources.APP, OrderTypes.ONSITE);
+  expect(await readMenu()).toEqual({ member: "Ann" });
+  profile.cleanProfile();
+  member = "Robert";
+  expect(await readMenu()).toEqual({ member: "Robert" });
 });
 
 test("nothing of a member who signs out reaches the next one", async () => {

@@ -35,8 +35,8 @@ beforeEach(() => {
 });
 
 const Order = withSignalR(({ basketId }: { basketId: number }) => {
-  const [status, setStatus] = useState("waiting");
-  useSignalRDeliveryContext<{ status: string }>((update) => setStatus(update.status), basketId);
+  const [status, setStatus] = useState<string>("waiting");
+  useSignalRDeliveryContext((update) => setStatus(update.status), basketId);
   return <Text>{status}</Text>;
 });
 

@@ -8,6 +8,7 @@ import {
   useEffectEvent,
   useState,
 } from "react";
+import type { DeliveryUpdate } from "./records/ordering";
 
 /** Where the platform tells changes of baskets and deliveries. Without an address nothing connects. */
 export const BasketHubSettings = { ADDRESS: "" };
@@ -124,7 +125,7 @@ export function useSignalRContext() {
 }
 
 /** Tells the screen what happens to its basket. A screen that goes on to another basket stays with the first. */
-export function useSignalRDeliveryContext<Update>(onUpdate: (update: Update) => void, basketId: number) {
+export function useSignalRDeliveryContext(onUpdate: (update: DeliveryUpdate) => void, basketId: number) {
   const { hub, subscribeEvent, unsubscribe, updateLastUpdateByEvent } = useContext(SignalRContext);
   const tellScreen = useEffectEvent(onUpdate);
   const subscribe = useEffectEvent(() => {

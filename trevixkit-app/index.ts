@@ -20,7 +20,7 @@ export { type CustomModuleEntry, ModulesConstants } from "./Common/ModulesConsta
 export { NewsContext, NewsContextProvider } from "./Common/NewsContext";
 export { PlaceholderView } from "./Common/PlaceholderView";
 export { PlainViewModel } from "./Common/PlainViewModel";
-export { PopupContext, type PopupMembers, withPopupContext } from "./Common/PopupContext";
+export { POPUP_TITLE, PopupContext, type PopupMembers, withPopupContext } from "./Common/PopupContext";
 export { PopupGenericView } from "./Common/PopupGenericView";
 export { RenderConstants } from "./Common/RenderConstants";
 export { RoundedConstants } from "./Common/RoundedConstants";

@@ -19,6 +19,7 @@ interface SeenRequest {
   query: unknown;
   headers: unknown;
   body: unknown;
+  /** 0 for a request left without an answer. */
   status: number;
 }
 
@@ -32,6 +33,14 @@ const pathOf = (request: FastifyRequest) => request.url.split("?")[0] ?? "";
 export function addFaults(app: FastifyInstance) {
   const faults = new Map<string, Fault>();
   const seen: SeenRequest[] = [];
+
+  const note = (request: FastifyRequest, status: number) => {
+    const path = pathOf(request);
+    if (!backEnd.test(path)) return;
+    const { method, query, headers, body } = request;
+    seen.push({ method, path, query, headers, body, status });
+    if (seen.length > seenLimit) seen.shift();
+  };
 
   app.post("/demo/faults", async (request, reply) => {
     const fault = (request.body ?? {}) as Partial<Fault>;
@@ -47,16 +56,11 @@ export function addFaults(app: FastifyInstance) {
 
   app.addHook("preHandler", async (request, reply) => {
     const fault = faultFor(faults, pathOf(request));
+    if (fault?.mode === "silent") note(request, 0);
     if (fault) await strike(fault, reply);
   });
 
-  app.addHook("onResponse", async (request, reply) => {
-    const path = pathOf(request);
-    if (!backEnd.test(path)) return;
-    const { method, query, headers, body } = request;
-    seen.push({ method, path, query, headers, body, status: reply.statusCode });
-    if (seen.length > seenLimit) seen.shift();
-  });
+  app.addHook("onResponse", async (request, reply) => note(request, reply.statusCode));
 }
 
 /** The closest description of the path wins. */

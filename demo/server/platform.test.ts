@@ -277,7 +277,10 @@ test("faults strike the closest path until they are taken back", async () => {
   expect((await send(server, "GET", faqs)).status).toBe(200);
 
   const seen = await (await read("/demo/requests")).json();
-  expect(seen.at(-1)).toMatchObject({ method: "GET", path: faqs, status: 200 });
+  expect(seen.slice(-2)).toMatchObject([
+    { method: "GET", path: faqs, status: 0 },
+    { method: "GET", path: faqs, status: 200 },
+  ]);
 });
 
 test("an unknown address fails loudly, so that no page waits for ever", async () => {

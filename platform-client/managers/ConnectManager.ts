@@ -6,8 +6,8 @@ import { SettingServiceConstants } from "../SettingServiceConstants";
 
 /** What the app kit registers for the second consent scheme. */
 interface ConsentManager {
-  isOldUser: boolean;
   getFreshOptins(): Promise<void>;
+  isOldUser(): boolean;
   showOldUserPopup(): void;
 }
 
@@ -29,7 +29,7 @@ export class ConnectManager extends Manager {
     if (SettingServiceConstants.GDPR_VERSON !== GDPRVersion.TWO) return;
     const consents = Application.current.resolve(ManagersConstants.GDPR_MANAGER) as ConsentManager;
     await consents.getFreshOptins();
-    if (consents.isOldUser) consents.showOldUserPopup();
+    if (consents.isOldUser()) consents.showOldUserPopup();
   }
 
   afterLogout() {

@@ -1,3 +1,4 @@
+import { Application, Managers } from "framework";
 import { MenuAdditionalInfoValueTypeEnum, MenuTypeEnum, OrderSources, OrderTypes } from "../enums";
 import { ErrorManagementHelper } from "../helpers/ErrorManagementHelper";
 import { GuestHelper } from "../helpers/GuestHelper";
@@ -113,6 +114,15 @@ test("a load that is refused is shown and thrown, one that brings nothing is not
   for (reply of [{ status: 200, body: {} }, { status: 404 }]) expect(await load(7)).toBeUndefined();
   expect(showError).toHaveBeenCalledTimes(1);
   expect(manager.getMenuResponse()).toBe(menu);
+});
+
+test("a menu that arrives after a sign-out is nobody's", async () => {
+  const { manager, load } = start(() => {
+    Application.current.resolve(Managers.AUTH_MANAGER).clearToken();
+    return answer();
+  });
+  expect(await load(7)).toBeUndefined();
+  expect(manager.getMenuResponse()).toBeUndefined();
 });
 
 test("a kiosk asks only when told to, and takes the store along", async () => {

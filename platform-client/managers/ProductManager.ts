@@ -70,11 +70,14 @@ export class ProductManager extends MenuReader {
   }
 
   private async load(request: MenuRequest) {
+    const auth = Application.current.resolve(Managers.AUTH_MANAGER);
+    const { session } = auth;
     const menu = await rejecting(
       (onError) => this._menuOperation.Get(request, onError),
       ErrorManagementHelper.getTrevixError,
     );
-    if (!menu) return undefined;
+    // It holds the member's own coupons: one that arrives after a sign-out is nobody's.
+    if (!menu || session !== auth.session) return undefined;
     this._menu = menu;
     this._shouldGetFreshMenu = false;
     return menu;

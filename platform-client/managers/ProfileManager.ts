@@ -13,7 +13,9 @@ export class ProfileManager extends Manager {
 
   constructor() {
     super();
-    this._userOperation.Get(undefined, ErrorManagementHelper.getTrevixError, this.handleSuccessGetProfile);
+    this._userOperation.Get(undefined, ErrorManagementHelper.getTrevixError, (user) =>
+      this.handleSuccessGetProfile(user),
+    );
   }
 
   /** For apps that want to know who is signed in at the start. */
@@ -32,7 +34,7 @@ export class ProfileManager extends Manager {
     const { session } = auth;
     const isStillSignedIn = () => session === auth.session;
     const user = await this._userOperation.Get(undefined, ErrorManagementHelper.getTrevixError, (fresh) => {
-      if (isStillSignedIn()) onUser?.(fresh);
+      if (fresh && isStillSignedIn()) onUser?.(fresh);
     });
     if (!user || !isStillSignedIn()) return undefined;
     PointsHelpers.setPoints(String(user.loyaltyCard?.points ?? 0));
@@ -49,6 +51,9 @@ export class ProfileManager extends Manager {
     current.resolve(ManagersConstants.MANAGERS_MO).forgetMember();
     current.resolve(ManagersConstants.APP_MANAGER).forgetMember();
     const takesOrders = SettingServiceConstants.PROJECT_TYPE === "c&c";
-    if (takesOrders) current.resolve(ManagersConstants.BASKET_MANAGER).resetCurrentTransaction();
+    if (!takesOrders) return;
+    current.resolve(ManagersConstants.BASKET_MANAGER).resetCurrentTransaction();
+    // The menu holds the member's own coupons and rewards.
+    current.resolve(ManagersConstants.PRODUCT_MANAGER)._shouldGetFreshMenu = true;
   }
 }

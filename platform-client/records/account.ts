@@ -69,9 +69,10 @@ export interface RegisterRequest {
 }
 
 interface SocialRegistration {
-  email: string | null;
+  email?: string | null;
   language: string;
   loyaltyCard?: LoyaltyCard;
+  optins?: Optin[];
 }
 
 export interface FacebookRegisterRequest extends SocialRegistration {
@@ -83,18 +84,18 @@ export interface FacebookRegisterRequest extends SocialRegistration {
 
 export interface AppleRegisterRequest extends SocialRegistration {
   /** The identity token. */
-  jwtRaw: string;
+  jwtRaw: string | null;
   userId: string;
-  firstName: string;
-  lastName: string;
+  firstName: string | null;
+  lastName: string | null;
 }
 
 export interface GoogleRegisterRequest extends SocialRegistration {
   id: string;
   /** The ID token. */
-  token: string;
-  givenName: string;
-  familyName: string;
+  token?: string;
+  givenName?: string;
+  familyName?: string;
 }
 
 export type SocialRegisterRequest = FacebookRegisterRequest | AppleRegisterRequest | GoogleRegisterRequest;

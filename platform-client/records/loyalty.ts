@@ -78,6 +78,8 @@ export interface NewsItem {
   /** Not a flag: above 0 it gives the place among the sections of the home. */
   isPriority: number;
   startDate: string;
+  /** Lists leave out a news item that has this switched off. */
+  display?: boolean;
 }
 
 export interface MessageCampaign {

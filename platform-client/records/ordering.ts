@@ -1,6 +1,7 @@
 import type {
   BasketStatus,
   ClosingTypes,
+  DeliveryStatus,
   OrderSources,
   OrderTypes,
   PaymentSources,
@@ -26,8 +27,9 @@ export interface Store {
   zipCode: string;
   city: string;
   country: string;
-  lattitude: number;
-  longitude: number;
+  /** The position in degrees, which some stores give as texts. */
+  lattitude: number | string;
+  longitude: number | string;
   phone?: string;
   url?: string;
   /** The store takes mobile orders. */
@@ -42,6 +44,8 @@ export interface Store {
   /** By order type. */
   closingByOrderType: Record<string, ClosingTypes>;
   deliveries: StoreDelivery[];
+  /** Set by the page on which a coupon leaves the store out. */
+  disable?: boolean;
 }
 
 /** A company that brings the store's meals. Orders are placed on its own page. */
@@ -112,6 +116,11 @@ export interface Basket {
   orderNumber?: string;
   itemsOutOfStock?: unknown;
   deliveryInformation?: unknown;
+}
+
+/** What the real-time hub tells of an order on its way. */
+export interface DeliveryUpdate {
+  status: DeliveryStatus;
 }
 
 export interface OrderTypeChange {

@@ -12,24 +12,27 @@ import type {
   RegisterRequest,
 } from "../records/account";
 
-const registration = (endpoint: string, request: object) =>
+const genericRegister = (request: object, endpoint: string) =>
   post(endpoint).body(request).reportsTo(ErrorManagementHelper.getTrevixError);
 
 export class RegisterService extends service({
+  genericRegister: successFirst(genericRegister),
   /** "mailExistInPalvern" asks whether the account of an outside member system is the user's. */
-  register: successFirst((request: RegisterRequest) => registration(ApiEndpoints.POST_TX_REGISTER, request)),
+  register: successFirst((request: RegisterRequest) =>
+    genericRegister(request, ApiEndpoints.POST_TX_REGISTER),
+  ),
   registerWithFacebook: successFirst((request: FacebookRegisterRequest) =>
-    registration(ApiEndpoints.POST_TX_REGISTER_FACEBOOK, request),
+    genericRegister(request, ApiEndpoints.POST_TX_REGISTER_FACEBOOK),
   ),
   registerWithApple: successFirst((request: AppleRegisterRequest) =>
-    registration(ApiEndpoints.POST_TX_REGISTER_APPLE, request),
+    genericRegister(request, ApiEndpoints.POST_TX_REGISTER_APPLE),
   ),
   registerWithGoogle: successFirst((request: GoogleRegisterRequest) =>
-    registration(ApiEndpoints.POST_TX_REGISTER_GOOGLE, request),
+    genericRegister(request, ApiEndpoints.POST_TX_REGISTER_GOOGLE),
   ),
   registerWebIdentifier: onService(
     "registerWithWebIdentifier",
-    successFirst((request: object) => registration(ApiEndpoints.POST_TX_REGISTER_WEBIDENTIFIER, request)),
+    successFirst((request: object) => genericRegister(request, ApiEndpoints.POST_TX_REGISTER_WEBIDENTIFIER)),
   ),
 }) {}
 export class RegisterOperation extends operation(RegisterService) {}

@@ -39,7 +39,6 @@ class AnimalDetailsPopUpView extends ContentView<
         <DetailsHeader
           picture={animal.DetailImageUrl}
           name={binding.textOf(animal.Name)}
-          closeName={binding.translate("webView.closePopUp")}
           close={() => binding.navigateToList()}
           showOnMap={() => binding.navigateToMap()}
         />

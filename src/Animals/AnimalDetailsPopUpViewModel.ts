@@ -1,6 +1,5 @@
-import { Application, type ContentView, ContentViewModel, Managers } from "framework";
-import { AppConstants } from "../Common/AppConstants";
-import { StorageKeys } from "../Common/StorageKeys";
+import { type ContentView, ContentViewModel } from "framework";
+import { showOnMap } from "../Common/showOnMap";
 import { contentLanguage } from "../Services/contentLanguage";
 import type { Animal, LocalizedText } from "../Services/records";
 import type { AnimalDetailsPopUpProps, AnimalDetailsPopUpState } from "./AnimalDetailsPopUp";
@@ -19,12 +18,7 @@ export class AnimalDetailsPopUpViewModel extends ContentViewModel<
   }
 
   navigateToMap() {
-    // The map reads the animal as soon as it is drawn: so the animal is on its way before.
-    Application.current
-      .resolve(Managers.STORAGE_MANAGER)
-      .store(StorageKeys.ITEM_SEE_ON_MAP, this.state().animal);
-    this.navigateToModulePage(AppConstants.Map, "main");
-    this.closePopUp();
+    showOnMap(this, this.state().animal);
   }
 
   navigateToList() {

@@ -8,7 +8,6 @@ import { ParkGradient } from "../Common/Components/ParkGradient";
 import { RoundButton } from "../Common/Components/RoundButton";
 import { SearchOverlay } from "../Common/Components/SearchOverlay";
 import { Shimmer } from "../Common/Components/Shimmer";
-import { spokenName } from "../Common/spokenNames";
 import type { Animal } from "../Services/records";
 import { type AnimalsState, AnimalsViewModel } from "./AnimalsViewModel";
 import { AnimalsViewStyle } from "./AnimalsViewStyle";
@@ -51,7 +50,6 @@ export class AnimalsView extends ContentView<object, AnimalsState, AnimalsViewMo
           spare={140}
           value={this.state.searchValue}
           handleTextChanged={(text) => binding.handleTextChanged(text)}
-          closeName={binding.translate("webView.closePopUp")}
           close={() => binding.ShowOverlay(0)}
         >
           <FlatList
@@ -68,11 +66,7 @@ export class AnimalsView extends ContentView<object, AnimalsState, AnimalsViewMo
         </SearchOverlay>
         {!isOverlayShown && !isSearchShown && (
           <View style={style.search}>
-            <RoundButton
-              Icon={SearchDrawing}
-              name={spokenName("search")}
-              onPress={() => binding.ShowOverlay(1)}
-            />
+            <RoundButton Icon={SearchDrawing} name="spoken.search" onPress={() => binding.ShowOverlay(1)} />
           </View>
         )}
       </KeyboardAvoidingView>

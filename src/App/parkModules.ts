@@ -1,4 +1,5 @@
-import { type ComponentType, lazy } from "react";
+import { lazyView } from "framework";
+import type { ComponentType } from "react";
 
 const loaders: Record<"payment" | "shop" | "member" | "map" | "animals", () => Promise<ComponentType>> = {
   payment: async () => (await import("../Shop/BasketView")).BasketView as ComponentType,
@@ -9,9 +10,7 @@ const loaders: Record<"payment" | "shop" | "member" | "map" | "animals", () => P
 };
 
 /** Modules that the home does without, by the path segment after the language. */
-export const parkModules = Object.entries(loaders).map(
-  ([name, load]) => [name, lazy(async () => ({ default: await load() }))] as const,
-);
+export const parkModules = Object.entries(loaders).map(([name, load]) => [name, lazyView(load)] as const);
 
 /** Fetches them all, so that they open also when the network has gone. */
 export function loadParkModules() {

@@ -1,12 +1,11 @@
-import { ContentShellView, ContentShellViewModel } from "framework";
-import { lazy } from "react";
+import { ContentShellView, ContentShellViewModel, lazyView } from "framework";
 import { ModulesConstants } from "trevixkit-app";
 import { ModuleShellStyle } from "../Common/ModuleShellStyle";
 import { HomeView } from "./HomeView";
 
 // Only the home itself belongs to the app's start.
-const OthersView = lazy(async () => ({ default: (await import("./OthersView")).OthersView }));
-const OtherPageView = lazy(async () => ({ default: (await import("./OtherPageView")).OtherPageView }));
+const OthersView = lazyView(async () => (await import("./OthersView")).OthersView);
+const OtherPageView = lazyView(async () => (await import("./OtherPageView")).OtherPageView);
 
 export class HomeShell extends ContentShellView {
   constructor(props: object) {

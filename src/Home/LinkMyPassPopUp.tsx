@@ -1,13 +1,13 @@
 import { Image } from "expo-image";
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
-import { Dimensions, type ImageStyle, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
+import { Dimensions, type ImageStyle, type TextStyle, View, type ViewStyle } from "react-native";
 import { type PopupMembers, withPopupContext } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
 import { warningPicture } from "../assets";
 import { AppConstants } from "../Common/AppConstants";
 import { AppStyleManager } from "../Common/AppStyleManager";
-import { CloseIcon } from "../Common/Components/CloseIcon";
 import { GradientButton } from "../Common/Components/GradientButton";
+import { CloseButton } from "../Common/Components/RoundButton";
 
 /** Asks a member to say for whom their new passes are: nobody gets through the gates before. */
 class LinkMyPassView extends ContentView<PopupMembers, object, LinkMyPassViewModel, LinkMyPassStyle> {
@@ -29,14 +29,9 @@ class LinkMyPassView extends ContentView<PopupMembers, object, LinkMyPassViewMod
         >
           <TranslationView>homePage.CTA.LinkMyPass</TranslationView>
         </GradientButton>
-        <Pressable
-          role="button"
-          aria-label={binding.translate("webView.closePopUp")}
-          onPress={() => this.props.closePopup()}
-          style={style.close}
-        >
-          <CloseIcon width={16} height={16} fill={AppStyleManager.current.PRIMARY_COLOR} />
-        </Pressable>
+        <View style={style.close}>
+          <CloseButton onPress={() => this.props.closePopup()} />
+        </View>
       </View>
     );
   }
@@ -85,18 +80,7 @@ class LinkMyPassStyle extends ContentViewStyle {
     fontWeight: "400",
     lineHeight: 26,
   };
-  close: ViewStyle = {
-    position: "absolute",
-    top: 7,
-    right: 7,
-    width: 45,
-    height: 45,
-    borderRadius: 23,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "white",
-    boxShadow: "0 1px 4px rgba(0, 0, 0, 0.2)",
-  };
+  close: ViewStyle = { position: "absolute", top: 7, right: 7 };
 }
 
 export const LinkMyPassPopUp = withPopupContext(LinkMyPassView);

@@ -54,5 +54,7 @@ export class OtherPageViewStyle extends ContentViewStyle {
   joinText: TextStyle = {
     fontFamily: this.park.APP_FONT,
     fontSize: Dimensions.get("window").width < 411 ? 12 : 16,
+    fontWeight: "400",
+    lineHeight: 26,
   };
 }

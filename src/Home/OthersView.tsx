@@ -16,9 +16,8 @@ import {
   TikTokDrawing,
 } from "../assets/drawings";
 import { AppStyleManager } from "../Common/AppStyleManager";
-import { CloseIcon } from "../Common/Components/CloseIcon";
 import { ParkGradient } from "../Common/Components/ParkGradient";
-import { RoundButton } from "../Common/Components/RoundButton";
+import { CloseButton } from "../Common/Components/RoundButton";
 import { OthersViewModel } from "./OthersViewModel";
 import { OthersViewStyle } from "./OthersViewStyle";
 
@@ -50,6 +49,7 @@ export class OthersView extends ContentView<object, object, OthersViewModel, Oth
       </View>
     );
   }
+
   private header() {
     const { binding, style } = this;
     return (
@@ -57,12 +57,7 @@ export class OthersView extends ContentView<object, object, OthersViewModel, Oth
         <TranslationView style={style.title}>others</TranslationView>
         <ParkGradient style={style.bar} />
         <View style={style.close}>
-          <RoundButton
-            Icon={CloseIcon}
-            size={16}
-            name={binding.translate("webView.closePopUp")}
-            onPress={() => binding.navigateToPrevious()}
-          />
+          <CloseButton onPress={() => binding.navigateToPrevious()} />
         </View>
       </View>
     );

@@ -5,12 +5,10 @@ import { Animated, FlatList, Pressable, Text, View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { DistanceDrawing, FilterDrawing, SearchDrawing } from "../assets/drawings";
 import { AppStyleManager } from "../Common/AppStyleManager";
-import { CloseIcon } from "../Common/Components/CloseIcon";
 import { ParkGradient } from "../Common/Components/ParkGradient";
-import { RoundButton } from "../Common/Components/RoundButton";
+import { CloseButton, RoundButton } from "../Common/Components/RoundButton";
 import { SearchOverlay } from "../Common/Components/SearchOverlay";
 import { SlidingLayer } from "../Common/Components/SlidingLayer";
-import { spokenName } from "../Common/spokenNames";
 import { KindButton } from "./KindButton";
 import { filterKinds, flags, type MapRecord } from "./markers";
 import { type ParkMapState, ParkMapViewModel } from "./ParkMapViewModel";
@@ -53,16 +51,12 @@ export class ParkMapView extends ContentView<object, ParkMapState, ParkMapViewMo
       return (
         <View style={[style.filters, style.closedFilters]}>
           <View style={style.cell}>
-            <RoundButton
-              Icon={FilterDrawing}
-              name={spokenName("filter")}
-              onPress={() => binding.showFilters()}
-            />
+            <RoundButton Icon={FilterDrawing} name="spoken.filter" onPress={() => binding.showFilters()} />
           </View>
           <View style={style.cell}>
             <RoundButton
               Icon={SearchDrawing}
-              name={spokenName("search")}
+              name="spoken.search"
               onPress={() => binding.showSearchOverlay(1)}
             />
           </View>
@@ -72,12 +66,7 @@ export class ParkMapView extends ContentView<object, ParkMapState, ParkMapViewMo
     return (
       <>
         <View style={style.closeFilters}>
-          <RoundButton
-            Icon={CloseIcon}
-            size={16}
-            name={binding.translate("webView.closePopUp")}
-            onPress={() => binding.showFilters()}
-          />
+          <CloseButton onPress={() => binding.showFilters()} />
         </View>
         <View style={style.filters}>
           {filterKinds.map((kind) => (
@@ -105,7 +94,6 @@ export class ParkMapView extends ContentView<object, ParkMapState, ParkMapViewMo
         spare={170}
         value={searchValue}
         handleTextChanged={(text) => binding.handleTextChanged(text)}
-        closeName={binding.translate("webView.closePopUp")}
         close={() => binding.showSearchOverlay(0)}
       >
         {searchedElements.length === 0 && (

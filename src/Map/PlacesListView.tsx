@@ -8,7 +8,6 @@ import { FloatingLabelInput } from "../Common/Components/FloatingLabelInput";
 import { ParkGradient } from "../Common/Components/ParkGradient";
 import { Shimmer } from "../Common/Components/Shimmer";
 import { hoursText } from "../Common/openingHours";
-import { spokenName } from "../Common/spokenNames";
 import type { OpeningHour, Place } from "../Services/records";
 import { KindButton } from "./KindButton";
 import { type PlacesListState, PlacesListViewModel, type PlaceTab, placeTabs } from "./PlacesListViewModel";
@@ -70,14 +69,16 @@ export class PlacesListView extends ContentView<
         <Image source={ListImageUrl} style={style.picture} contentFit="cover" />
         <View style={style.about}>
           <Text style={style.name}>{Name?.Text}</Text>
-          {OpeningHours?.map((slot) => this.hours(slot))}
-        </View>
-        {distanceFromPosition && (
-          <View style={style.distance}>
-            <PositionDrawing width={20} height={20} fill={AppStyleManager.current.PRIMARY_COLOR} />
-            <Text style={style.distanceText}>{distanceFromPosition} km</Text>
+          <View style={style.details}>
+            <View style={style.slots}>{OpeningHours?.map((slot) => this.hours(slot))}</View>
+            {distanceFromPosition && (
+              <View style={style.distance}>
+                <PositionDrawing width={20} height={20} fill={AppStyleManager.current.PRIMARY_COLOR} />
+                <Text style={style.distanceText}>{distanceFromPosition} km</Text>
+              </View>
+            )}
           </View>
-        )}
+        </View>
       </Pressable>
     );
   }
@@ -100,7 +101,7 @@ export class PlacesListView extends ContentView<
         <FloatingLabelInput
           width={300}
           value={this.state.searchValue}
-          placeholder={spokenName("search")}
+          placeholder={binding.translate("spoken.search")}
           returnKeyType="next"
           handleTextChanged={(text) => binding.handleTextChanged(text)}
           handleOnSubmit={() => Keyboard.dismiss()}

@@ -28,6 +28,9 @@ export class PlacesListViewStyle extends ContentViewStyle {
   pressedPlace: ViewStyle = { backgroundColor: "#FAF7EF" };
   picture = { width: 140, minHeight: 140, borderRadius: ROUND };
   about: ViewStyle = { flex: 1, gap: 6, paddingVertical: 14, paddingLeft: 12 };
+  /** Under the name, which needs the whole width on a small phone. */
+  details: ViewStyle = { flex: 1, flexDirection: "row" };
+  slots: ViewStyle = { flex: 1, gap: 6 };
   name: TextStyle = { color: this.park.BASIC_FONT_COLOR, fontFamily: this.park.APP_FONT, fontSize: 16 };
   slot: ViewStyle = { flexDirection: "row", gap: 5 };
   hours: TextStyle = {
@@ -37,7 +40,7 @@ export class PlacesListViewStyle extends ContentViewStyle {
     fontSize: 12,
     lineHeight: 16,
   };
-  distance: ViewStyle = { width: 56, alignItems: "center", justifyContent: "center", gap: 3 };
+  distance: ViewStyle = { minWidth: 50, paddingHorizontal: 4, alignItems: "center", gap: 3 };
   distanceText: TextStyle = { color: this.park.COLOR_31, fontFamily: this.park.INTER_FONT, fontSize: 12 };
 
   searchBar: ViewStyle = { position: "absolute", bottom: 160, alignSelf: "center" };

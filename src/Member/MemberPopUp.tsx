@@ -2,8 +2,7 @@ import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { AppStyleManager } from "../Common/AppStyleManager";
-import { CloseIcon } from "../Common/Components/CloseIcon";
-import { RoundButton } from "../Common/Components/RoundButton";
+import { CloseButton } from "../Common/Components/RoundButton";
 import type { MemberCard } from "../Services/MemberCardService";
 
 interface MemberPopUpProps {
@@ -29,12 +28,7 @@ export class MemberPopUp extends ContentView<
         <View role="dialog" aria-modal style={style.card}>
           <TranslationView style={style.title}>member.popUp.Title</TranslationView>
           <View style={style.close}>
-            <RoundButton
-              Icon={CloseIcon}
-              size={16}
-              name={binding.translate("webView.closePopUp")}
-              onPress={() => binding.closePopUp()}
-            />
+            <CloseButton onPress={() => binding.closePopUp()} />
           </View>
         </View>
       </View>

@@ -38,7 +38,7 @@ export class CloseButtonView extends ContentView<
         role="button"
         aria-label={this.binding.translate("webView.closePopUp")}
         hitSlop={8}
-        onPress={onPress}
+        onPress={() => onPress()}
         style={({ pressed }) => [
           this.style.round,
           { height: heigth ?? SIZE, width: width ?? SIZE },

@@ -1,17 +1,13 @@
 import { showAlert } from "device/alert";
-import { Application, Managers } from "framework";
 import { type OrderTypes, type Store, type User, withDefaults } from "platform-client";
 import { ModulesConstants } from "./ModulesConstants";
+import { openModule } from "./openModule";
 
 /** Points at which kit pages hand over to the host app. What a host is expected to supply says its name here. */
 export const FunctionConstants = withDefaults({
   /** The argument becomes the parameters of the page: a `store` opens the map on it. */
-  NAVIGATE_TO_MAP: (parameters?: { store?: Store }): void => {
-    const id = ModulesConstants.MODULE_STORES;
-    const name = Application.current.resolve(Managers.MODULE_MANAGER).resolveModuleById(id);
-    if (name) Application.current.resolve(Managers.NAVIGATION_MANAGER).navigate(`/${name}`, true, parameters);
-    else console.warn("This module is not defined : ", id);
-  },
+  NAVIGATE_TO_MAP: (parameters?: { store?: Store }): void =>
+    openModule(ModulesConstants.MODULE_STORES, "", parameters),
   /** The stored session has been looked up: the first page is known. */
   BEHAVIOUR_AFTER_GET_TOKEN: (): void => {},
   CLICK_ORDERTYPE_RESTAURANT: (_orderType: OrderTypes, _store: Store): void =>

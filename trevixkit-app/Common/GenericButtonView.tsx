@@ -58,7 +58,7 @@ export class GenericButtonView extends ContentView<
         aria-label={title}
         aria-busy={isLoading === true}
         disabled={isLoading || isDisabled}
-        onPress={onPress}
+        onPress={() => onPress?.()}
         style={({ pressed }) => [
           style.box,
           !withoutBG && (reverse ? style.reverse : style.normal),

@@ -1,4 +1,5 @@
-import { type ComponentType, lazy, Suspense } from "react";
+import { lazyView } from "framework";
+import { Suspense } from "react";
 import { SvgXml } from "react-native-svg";
 import type { illustrations } from "./illustrations";
 
@@ -6,15 +7,10 @@ interface IllustrationProps {
   of: keyof typeof illustrations;
 }
 
-const LoadedIllustration = lazy<ComponentType<IllustrationProps>>(() =>
-  import("./illustrations").then(
-    ({ illustrations }) => ({
-      default: ({ of }) => <SvgXml xml={illustrations[of]} width="100%" height="100%" />,
-    }),
-    // Offline, a page does without its picture.
-    () => ({ default: () => null }),
-  ),
-);
+const LoadedIllustration = lazyView(async () => {
+  const { illustrations } = await import("./illustrations");
+  return ({ of }: IllustrationProps) => <SvgXml xml={illustrations[of]} width="100%" height="100%" />;
+});
 
 /** A larger picture in the manner of the icons. It fills its box too. */
 export function Illustration(props: IllustrationProps) {

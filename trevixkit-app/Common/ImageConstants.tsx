@@ -97,7 +97,8 @@ const sizes = <Name extends string>(lengths: Record<Name, Length>) => lengths;
 
 const logo = <Drawing of={PawPrint} fill={ORANGE} tint={ORANGE} />;
 const home = <Drawing of={House} />;
-const orders = <Drawing of={ShoppingBag} />;
+/** Also stands on the dark disc of the raised tab. */
+const orders = <Drawing of={ShoppingBag} fill={ORANGE} />;
 const coins = <Drawing of={CircleStar} fill={ORANGE} tint={AMBER} />;
 const dineIn = <Drawing of={Utensils} fill={ORANGE} />;
 const takeOut = <Drawing of={ShoppingBasket} fill={ORANGE} />;

@@ -10,6 +10,9 @@ export interface PopupMembers {
   closePopup: () => void;
 }
 
+/** The id of the title in a popup's content: it names the popup for screen readers. */
+export const POPUP_TITLE = "popup-title";
+
 export const PopupContext = createContext<PopupMembers>({
   backgroundColor: "",
   changeBackgroundColor: () => {},

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { askBackListeners, onBackPress } from "device/backListeners";
 import { Application, Managers } from "framework";
+import { Text } from "react-native";
 import { PopupGenericView } from "./PopupGenericView";
 import { TwoButtonPopup } from "./Popups/TwoButtonPopup";
 
@@ -48,6 +49,21 @@ test.each([
   pressYes();
   wait(2000);
   expect(titles()).toEqual([]);
+});
+
+test("a popup inside a page keeps its backdrop when another one comes and goes over it", () => {
+  render(
+    <PopupGenericView height="75">
+      <Text>page</Text>
+    </PopupGenericView>,
+  );
+  wait(2000);
+  act(() => show("first"));
+  wait(2000);
+  pressYes();
+  wait(2000);
+  const backdrop = screen.getByRole("dialog").previousElementSibling as HTMLElement;
+  expect(backdrop.style.opacity).toBe("0.5");
 });
 
 test("the back button closes a popup once, and goes on to the page when it may not", () => {

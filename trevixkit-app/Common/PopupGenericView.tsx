@@ -1,7 +1,7 @@
 import { ContentView } from "framework";
 import { ResponsiveHelper } from "platform-client";
 import { Animated, KeyboardAvoidingView, Platform, Pressable } from "react-native";
-import { PopupContextProvider } from "./PopupContext";
+import { POPUP_TITLE, PopupContextProvider } from "./PopupContext";
 import { PopupGenericViewModel } from "./PopupGenericViewModel";
 import { PopupGenericViewStyle } from "./PopupGenericViewStyle";
 
@@ -44,8 +44,11 @@ export class PopupGenericView extends ContentView<
           <Pressable style={style.backdropPress} onPress={binding.pressOutside} tabIndex={-1} />
         </Animated.View>
         <Animated.View
+          ref={binding.sheet}
           role="dialog"
           aria-modal
+          aria-labelledby={POPUP_TITLE}
+          tabIndex={-1}
           // A press on a sheet that is leaving lands on the backdrop, so no choice is made twice.
           pointerEvents={binding.isClosing ? "none" : "auto"}
           style={[style.sheet, { height, backgroundColor, transform: [{ translateY }] }]}

@@ -1,5 +1,7 @@
+import { takeFocus } from "device/focus";
 import { ContentViewModel } from "framework";
-import { Animated, Keyboard } from "react-native";
+import { createRef } from "react";
+import { Animated, Keyboard, type View } from "react-native";
 import { onNativeDriver } from "velmora-ui";
 import { ColorConstants } from "./ColorConstants";
 import type { PopupGenericProps, PopupGenericState, PopupGenericView } from "./PopupGenericView";
@@ -15,9 +17,11 @@ export class PopupGenericViewModel extends ContentViewModel<
   /** Of the popup on the screen. One that takes its place goes on with it: the screen does not flash. */
   private static backdropOpacity?: Animated.Value;
 
+  readonly sheet = createRef<View>();
   isClosing = false;
   /** The content is mounted before its frame: a colour that it asks for meanwhile waits here. */
   private pendingColor = "";
+  private returnFocus = () => {};
 
   constructor(view: PopupGenericView) {
     super(view);
@@ -29,8 +33,14 @@ export class PopupGenericViewModel extends ContentViewModel<
   }
 
   componentDidMount() {
+    // The other popup stays, inside a page: each has its own backdrop.
+    if (PopupGenericViewModel.backdropOpacity) {
+      this.state().backdropOpacity = new Animated.Value(0);
+      this.setField({});
+    }
     PopupGenericViewModel.backdropOpacity = this.state().backdropOpacity;
     this.setOnBackAndroidPressed(this.pressOutside);
+    this.returnFocus = takeFocus(this.sheet.current);
     this.startAnimation();
     if (this.pendingColor) this.setField({ backgroundColor: this.pendingColor });
   }
@@ -38,6 +48,7 @@ export class PopupGenericViewModel extends ContentViewModel<
   componentWillUnmount() {
     PopupGenericViewModel.backdropOpacity = undefined;
     this.removeBackHandler(this.pressOutside);
+    this.returnFocus();
   }
 
   startAnimation() {

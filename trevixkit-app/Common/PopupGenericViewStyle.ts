@@ -13,5 +13,12 @@ export class PopupGenericViewStyle extends ContentViewStyle {
   };
   backdrop: ViewStyle = { ...StyleSheet.absoluteFill, backgroundColor: "black" };
   backdropPress: ViewStyle = { flex: 1 };
-  sheet: ViewStyle = { width: "100%", borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER };
+  sheet: ViewStyle = {
+    width: "100%",
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    // Browsers draw a ring of their own around what has the keyboard, unless another style stands here.
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  };
 }

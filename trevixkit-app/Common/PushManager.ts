@@ -6,6 +6,7 @@ import { ActionTypes, ManagersConstants, type NewsItem, type Voucher } from "pla
 import type { OpenedBenefitParameters } from "../benefits/OpenedBenefit";
 import { ModulesConstants } from "./ModulesConstants";
 import { NewsHelper } from "./NewsHelper";
+import { openModule } from "./openModule";
 import { SettingConstants } from "./SettingConstants";
 import "./PopupSettings";
 
@@ -118,11 +119,7 @@ export class PushManager extends Manager {
   }
 
   private openDetails(benefit: OpenedBenefitParameters) {
-    const id = ModulesConstants.MODULE_BENEFITS;
-    const name = Application.current.resolve(Managers.MODULE_MANAGER).resolveModuleById(id);
-    if (name)
-      Application.current.resolve(Managers.NAVIGATION_MANAGER).navigate(`/${name}/details`, true, benefit);
-    else console.warn("This module is not defined : ", id);
+    openModule(ModulesConstants.MODULE_BENEFITS, "/details", benefit);
   }
 
   /** The till has read the code on the page now shown. */

@@ -23,13 +23,14 @@ function start(answer: () => Answer | undefined) {
   const { application } = startPlatform(answer);
   const texts = new TranslationManagerTrevix({ [KEY]: { "fr-BE": "own" } });
   application.register(Managers.TRANSLATION_MANAGER, texts);
+  const redraw = jest.spyOn(application, "forceUpdate").mockImplementation();
   const registered: string[] = [];
   const register = application.register.bind(application);
   application.register = <T>(key: Key<T>, instance: NoInfer<T>) => {
     registered.push(key);
     register(key, instance);
   };
-  return { registered, translate: () => texts.translate(KEY, "fr-BE") };
+  return { registered, redraw, translate: () => texts.translate(KEY, "fr-BE") };
 }
 
 beforeEach(() => localStorage.clear());
@@ -78,7 +79,7 @@ test("an app without orders and notifications starts too, with the texts of the 
   const warn = jest.spyOn(console, "warn").mockImplementation();
   localStorage.setItem(StorageConstants.CURRENT_TRANSLATIONS_KEY, JSON.stringify(text("stored")));
   let answer: Answer | undefined;
-  const { registered, translate } = start(() => answer);
+  const { registered, redraw, translate } = start(() => answer);
   await Startup.init({ url: "https://platform.test", connectionstring: "secret", hubname: "prod" });
   expect(registered).not.toContain(Keys.BASKET_MANAGER);
   expect(registered).not.toContain(Keys.PUSH_MANAGER);
@@ -90,6 +91,7 @@ test("an app without orders and notifications starts too, with the texts of the 
   answer = { status: 200, body: { data: text("fresh") } };
   await Startup.init({ url: "https://platform.test" });
   await waitFor(() => expect(translate()).toBe("fresh"));
+  expect(redraw).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -69,16 +69,12 @@ export class Startup {
 
   /**
    * The host calls it once, after its own managers and settings, and does not wait: it goes on at once with
-   * what is there after the first phase. The second phase follows when the first screen has been built.
+   * what is there after the first phase, and only hears of a failure. The second phase follows when the first
+   * screen has been built.
    */
   static async init(options: StartupOptions): Promise<void> {
-    const services = Startup.startManagers(options);
-    try {
-      await services;
-      await Startup.startServices(options);
-    } catch (failure) {
-      console.error(failure);
-    }
+    await Startup.startManagers(options);
+    await Startup.startServices(options);
   }
 
   /** Nothing in here may be waited for. Each manager finds those that it looks for when it is created. */

@@ -25,9 +25,9 @@ type CoinsSize = "little" | "medium" | "big";
 
 const page = (View: ComponentType, name: string): Page => [<View key={name} />, name];
 
-/** A version without a variant of its own gets the first one. */
+/** A version without a variant of its own gets the second one. */
 const pick = <One, Two>(version: TrevixKitVersionType, one: One, two: Two) =>
-  version === VERSION_TWO ? two : one;
+  version === VERSION_ONE ? one : two;
 
 /** Builds the pages and views that exist in several variants, each in the one that the host has chosen. */
 export class VersionHelper {
@@ -157,7 +157,7 @@ export class VersionHelper {
     absolute = false,
     style?: StyleProp<ViewStyle>,
   ): ReactElement {
-    if (SettingConstants.VERSION !== VERSION_TWO) {
+    if (SettingConstants.VERSION === VERSION_ONE) {
       return (
         <Views.CoinsView disableOnPress={disableOnPress} type={type} absolute={absolute} points={points} />
       );
@@ -177,16 +177,16 @@ export class VersionHelper {
   /** The member's balance. */
   static getCoinsInHeaderDetailsView(isLoyalty: boolean): ReactElement {
     const points = PointsHelpers.getPoints();
-    return SettingConstants.BENEFITS_VERSION === VERSION_TWO ? (
-      <Views.CoinsViewV2 isLoyalty={isLoyalty} type="medium" points={points} />
-    ) : (
+    return SettingConstants.BENEFITS_VERSION === VERSION_ONE ? (
       <Views.CoinsView type="little" points={points} absolute={false} />
+    ) : (
+      <Views.CoinsViewV2 isLoyalty={isLoyalty} type="medium" points={points} />
     );
   }
 
   /** The price of a benefit. */
   static getCoinsInDetailsView(points: number | string, type?: CoinsSize): ReactElement {
-    if (SettingConstants.BENEFITS_COINS_VERSION !== VERSION_TWO) {
+    if (SettingConstants.BENEFITS_COINS_VERSION === VERSION_ONE) {
       return (
         <Views.CoinsView
           disableOnPress

@@ -1,6 +1,13 @@
-import { type ComponentType, lazy, Suspense } from "react";
+import { lazyView } from "framework";
+import { type ComponentType, Suspense } from "react";
+import { View } from "react-native";
 import { SettingConstants } from "./SettingConstants";
 import { Views } from "./Views";
+
+/** In the middle of a page; a view without room to spare keeps the size of the indicator. */
+const Waiting = () => (
+  <View style={{ flexGrow: 1, justifyContent: "center" }}>{SettingConstants.LOADING}</View>
+);
 
 /** Where each view is found. Only the kit's `index.ts` loads this file. */
 export const loaders = {
@@ -69,11 +76,11 @@ export const loaders = {
 type Loader = () => Promise<Record<string, ComponentType<object>>>;
 
 for (const [name, load] of Object.entries(loaders)) {
-  const View = lazy(async () => ({ default: (await (load as unknown as Loader)())[name] }));
+  const LoadedView = lazyView(async () => (await (load as unknown as Loader)())[name]);
   Object.assign(Views, {
     [name]: (props: object) => (
-      <Suspense fallback={SettingConstants.LOADING}>
-        <View {...props} />
+      <Suspense fallback={<Waiting />}>
+        <LoadedView {...props} />
       </Suspense>
     ),
   });

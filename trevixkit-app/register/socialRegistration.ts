@@ -29,19 +29,20 @@ export const facebookRegistration = (
   account: FacebookAccount,
   accessToken: string,
   { email, ...extras }: SocialRegistrationExtras & { email?: string } = {},
-) =>
-  ({
-    ...shared(extras),
-    accessToken,
-    email: email || account.email,
-    facebookId: account.id,
-    firstName: account.first_name,
-    lastName: account.last_name,
-  }) as FacebookRegisterRequest;
+): FacebookRegisterRequest => ({
+  ...shared(extras),
+  accessToken,
+  email: email || account.email,
+  facebookId: account.id,
+  firstName: account.first_name,
+  lastName: account.last_name,
+});
 
 /** Apple tells address and name only when somebody signs in to this app for the first time. */
-export const appleRegistration = (account: AppleAccount, extras: SocialRegistrationExtras = {}) => {
-  const { email, fullName, identityToken, user } = account;
+export function appleRegistration(
+  { email, fullName, identityToken, user }: AppleAccount,
+  extras: SocialRegistrationExtras = {},
+): AppleRegisterRequest {
   return {
     ...shared(extras),
     email: email ?? null,
@@ -49,17 +50,17 @@ export const appleRegistration = (account: AppleAccount, extras: SocialRegistrat
     lastName: fullName ? (fullName.familyName ?? null) : "",
     jwtRaw: identityToken,
     userId: user,
-  } as AppleRegisterRequest;
-};
+  };
+}
 
-export const googleRegistration = (account: GoogleAccount, extras: SocialRegistrationExtras = {}) => {
-  const { user, idToken } = account;
-  return {
-    ...shared(extras),
-    email: user.email,
-    familyName: user.familyName ?? undefined,
-    givenName: user.givenName ?? undefined,
-    id: user.id,
-    token: idToken ?? undefined,
-  } as GoogleRegisterRequest;
-};
+export const googleRegistration = (
+  { user, idToken }: GoogleAccount,
+  extras: SocialRegistrationExtras = {},
+): GoogleRegisterRequest => ({
+  ...shared(extras),
+  email: user.email,
+  familyName: user.familyName ?? undefined,
+  givenName: user.givenName ?? undefined,
+  id: user.id,
+  token: idToken ?? undefined,
+});

@@ -1,37 +1,36 @@
 import { Image } from "expo-image";
 import { LinearGradient } from "expo-linear-gradient";
 import { Platform, Pressable, StyleSheet, Text, View } from "react-native";
+import { POPUP_TITLE } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
 import { SeeOnPlanDrawing } from "../../assets/drawings";
 import { AppStyleManager } from "../AppStyleManager";
 import { systemBars } from "../systemBars";
-import { CloseIcon } from "./CloseIcon";
 import { ParkGradient } from "./ParkGradient";
-import { RoundButton } from "./RoundButton";
+import { CloseButton } from "./RoundButton";
 
 interface DetailsHeaderProps {
   picture?: string;
   name?: string;
-  closeName?: string;
   close: () => void;
   showOnMap: () => void;
 }
 
 /** Head of a details sheet: the picture, with the name and the way to the map on it. */
-export function DetailsHeader({ picture, name, closeName, close, showOnMap }: DetailsHeaderProps) {
+export function DetailsHeader({ picture, name, close, showOnMap }: DetailsHeaderProps) {
   const { APP_FONT, BASIC_FONT_COLOR, PRIMARY_COLOR } = AppStyleManager.current;
   return (
     <View style={styles.header}>
       <Image source={picture} style={StyleSheet.absoluteFill} contentFit="cover" />
       <LinearGradient colors={["#00000000", "#000000A6"]} style={styles.shade} />
       <View style={styles.close}>
-        <RoundButton Icon={CloseIcon} size={16} name={closeName} onPress={close} />
+        <CloseButton onPress={close} />
       </View>
       <View style={styles.foot}>
         <View style={styles.name}>
           {name && (
             <>
-              <Text role="heading" style={[styles.nameText, { fontFamily: APP_FONT }]}>
+              <Text id={POPUP_TITLE} role="heading" style={[styles.nameText, { fontFamily: APP_FONT }]}>
                 {name}
               </Text>
               <ParkGradient style={styles.bar} />

@@ -38,7 +38,6 @@ class ItemDetailsPopUpView extends ContentView<
         <DetailsHeader
           picture={DetailImageUrl}
           name={Name?.Text}
-          closeName={binding.translate("webView.closePopUp")}
           close={() => binding.navigateToList()}
           showOnMap={() => binding.navigateToMap()}
         />

@@ -1,8 +1,7 @@
-import { Application, type ContentView, ContentViewModel, Managers } from "framework";
+import { type ContentView, ContentViewModel } from "framework";
 import type { OpeningHour } from "../../Services/records";
-import { AppConstants } from "../AppConstants";
 import { hoursText } from "../openingHours";
-import { StorageKeys } from "../StorageKeys";
+import { showOnMap } from "../showOnMap";
 import type { DetailedPlace, ItemDetailsPopUpProps, ItemDetailsPopUpState } from "./ItemDetailsPopUp";
 
 export class ItemDetailsPopUpViewModel extends ContentViewModel<
@@ -15,12 +14,7 @@ export class ItemDetailsPopUpViewModel extends ContentViewModel<
   }
 
   navigateToMap() {
-    // The map reads the place as soon as it is drawn: so the place is on its way before.
-    Application.current
-      .resolve(Managers.STORAGE_MANAGER)
-      .store(StorageKeys.ITEM_SEE_ON_MAP, this.state().item);
-    this.navigateToModulePage(AppConstants.Map, "main");
-    this.closePopUp();
+    showOnMap(this, this.state().item);
   }
 
   navigateToList() {

@@ -2,12 +2,14 @@ import type { ComponentType } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import type { SvgProps } from "react-native-svg";
 import { AppStyleManager } from "../AppStyleManager";
+import { translate } from "../translate";
+import { CloseIcon } from "./CloseIcon";
 
 interface RoundButtonProps {
   Icon: ComponentType<SvgProps>;
   size?: number;
-  /** What a screen reader says. */
-  name?: string;
+  /** Key of what a screen reader says. */
+  name: string;
   onPress: () => void;
 }
 
@@ -16,7 +18,7 @@ export function RoundButton({ Icon, size = 24, name, onPress }: RoundButtonProps
   return (
     <Pressable
       role="button"
-      aria-label={name}
+      aria-label={translate(name)}
       onPress={() => onPress()}
       style={({ pressed }) => [styles.disc, pressed && styles.pressed]}
     >
@@ -24,6 +26,11 @@ export function RoundButton({ Icon, size = 24, name, onPress }: RoundButtonProps
     </Pressable>
   );
 }
+
+/** In the corner of a sheet, a popup or a panel. */
+export const CloseButton = ({ onPress }: { onPress: () => void }) => (
+  <RoundButton Icon={CloseIcon} size={16} name="webView.closePopUp" onPress={onPress} />
+);
 
 const SIZE = 45;
 

@@ -2,21 +2,21 @@ import { ResponsiveHelper } from "platform-client";
 import type { ReactNode } from "react";
 import { type Animated, Keyboard, Platform, View, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../AppStyleManager";
-import { spokenName } from "../spokenNames";
 import { systemBars } from "../systemBars";
-import { CloseIcon } from "./CloseIcon";
+import { translate } from "../translate";
 import { FloatingLabelInput } from "./FloatingLabelInput";
-import { RoundButton } from "./RoundButton";
+import { CloseButton } from "./RoundButton";
 import { SlidingLayer } from "./SlidingLayer";
+
+const isIos = Platform.OS === "ios";
 
 interface SearchOverlayProps {
   /** From 0, below the screen, to 1, in its place. */
   position: Animated.Value;
-  /** What the panel leaves of the screen's height. */
+  /** What the panel leaves of the screen's height, except on iOS, where this is always the same. */
   spare: number;
   value: string;
   handleTextChanged: (text: string) => void;
-  closeName?: string;
   close: () => void;
   /** What was found. */
   children: ReactNode;
@@ -24,13 +24,13 @@ interface SearchOverlayProps {
 
 /** Slides over a page to search it by name. */
 export function SearchOverlay(props: SearchOverlayProps) {
-  const { position, spare, value, handleTextChanged, closeName, close, children } = props;
+  const { position, spare, value, handleTextChanged, close, children } = props;
   const panel: ViewStyle = {
     position: "absolute",
-    top: Platform.OS === "ios" ? 60 : 40 + systemBars.top,
+    top: isIos ? 60 : 40 + systemBars.top,
     left: 20,
     right: 20,
-    height: ResponsiveHelper.getHeight("100%") - spare - systemBars.top - systemBars.bottom,
+    height: ResponsiveHelper.getHeight("100%") - (isIos ? 120 : spare) - systemBars.top - systemBars.bottom,
     paddingTop: 33,
     borderRadius: 10,
     backgroundColor: `${AppStyleManager.current.COLOR_31}E6`,
@@ -42,7 +42,7 @@ export function SearchOverlay(props: SearchOverlayProps) {
           <FloatingLabelInput
             value={value}
             width="100%"
-            placeholder={spokenName("search")}
+            placeholder={translate("spoken.search")}
             handleTextChanged={handleTextChanged}
             handleOnSubmit={() => Keyboard.dismiss()}
             returnKeyType="next"
@@ -52,7 +52,7 @@ export function SearchOverlay(props: SearchOverlayProps) {
         </View>
         {children}
         <View style={corner}>
-          <RoundButton Icon={CloseIcon} size={16} name={closeName} onPress={close} />
+          <CloseButton onPress={close} />
         </View>
       </View>
     </SlidingLayer>

@@ -32,12 +32,16 @@ export class InputErrorLine extends ContentView<
   render() {
     const translateY = this.state.place.interpolate({ inputRange: [0, 1], outputRange: [-30, 0] });
     return (
-      <Animated.View role="alert" style={[this.style.line, { transform: [{ translateY }] }]}>
-        <View style={this.style.image}>{ImageHelper.switchImage(ImageConstants.ERROR_IMAGE, "contain")}</View>
-        <Text style={this.style.text} allowFontScaling={false}>
-          {this.props.errorText}
-        </Text>
-      </Animated.View>
+      <View style={this.style.place}>
+        <Animated.View role="alert" style={[this.style.line, { transform: [{ translateY }] }]}>
+          <View style={this.style.image}>
+            {ImageHelper.switchImage(ImageConstants.ERROR_IMAGE, "contain")}
+          </View>
+          <Text style={this.style.text} allowFontScaling={false}>
+            {this.props.errorText}
+          </Text>
+        </Animated.View>
+      </View>
     );
   }
 }
@@ -66,7 +70,12 @@ class InputErrorLineViewModel extends ContentViewModel<InputErrorLineProps, Inpu
 }
 
 class InputErrorLineStyle extends ContentViewStyle {
-  line: ViewStyle = { flexDirection: "row", alignItems: "center", gap: 7, marginTop: 10, zIndex: -1 };
+  /**
+   * The line comes out from under what stands above. It is cut off there, since a phone would draw a negative
+   * `zIndex` behind the ground of the whole page. Below it has room to swing.
+   */
+  place: ViewStyle = { overflow: "hidden", paddingTop: 10, paddingBottom: 4, marginBottom: -4 };
+  line: ViewStyle = { flexDirection: "row", alignItems: "center", gap: 7 };
   image: ViewStyle = { width: 16, height: 16 };
   text: TextStyle = {
     width: "89%",

@@ -33,7 +33,7 @@ export class PageTitle extends ContentView<
           <Pressable
             role="button"
             aria-label={this.binding.translate("back")}
-            onPress={onBackPress}
+            onPress={() => onBackPress?.()}
             style={this.style.back}
           >
             <View style={this.style.arrow}>

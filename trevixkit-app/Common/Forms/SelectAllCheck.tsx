@@ -38,7 +38,7 @@ export class SelectAllCheck extends ContentView<
           data={[label]}
           checkedIds={isChecked ? [0] : []}
           color={ColorConstants.COLOR_SWITCH_TEXT_ACTIVE}
-          OnClickedValue={handlePress}
+          OnClickedValue={() => handlePress()}
         />
       </View>
     );

@@ -46,7 +46,7 @@ test("consents are kept, changed and sent", async () => {
   answer = { status: 200, body: { data: { optins: [loyalty] } } };
   await manager.getFreshOptins(true);
   expect(manager.getOptins()).toEqual([loyalty]);
-  expect([manager.isLoadingOptins, manager.isOldUser]).toEqual([false, true]);
+  expect([manager.isLoadingOptins, manager.isOldUser()]).toEqual([false, true]);
   expect(onChange).toHaveBeenCalledTimes(2);
 });
 

@@ -31,10 +31,9 @@ const LEGAL_TEXTS: [GDPRModules, string, LegalType][] = [
 export class GDPRManagerV2 extends Manager {
   /** Stays true after a failed load, until a later one succeeds. */
   isLoadingOptins = false;
-  /** The platform wants all consents of this account confirmed again. */
-  isOldUser = false;
 
   private optins: Optin[] = [];
+  private isOld = false;
   private readonly notifier = new Notifier();
   private readonly _operation = new OptinOperation();
   private readonly _languageManager = Application.current.resolve(Managers.LANGUAGE_MANAGER);
@@ -46,7 +45,7 @@ export class GDPRManagerV2 extends Manager {
     const reply = await (isAnonymous ? this._operation.GetAnonymous() : this._operation.Get());
     if (reply) {
       this.optins = reply.optins;
-      if (!isAnonymous) this.isOldUser = reply.isOldUser === true;
+      if (!isAnonymous) this.isOld = reply.isOldUser === true;
       this.isLoadingOptins = false;
       this.notifyOptins();
     }
@@ -55,7 +54,7 @@ export class GDPRManagerV2 extends Manager {
 
   clearOptins() {
     this.optins = [];
-    this.isOldUser = false;
+    this.isOld = false;
   }
 
   /** The choice holds on this phone also when the platform could not be told. */
@@ -69,6 +68,11 @@ export class GDPRManagerV2 extends Manager {
   /** The live records: pages tick them in place, then save them. */
   getOptins() {
     return this.optins;
+  }
+
+  /** Whether the platform wants all consents of this account confirmed again. */
+  isOldUser() {
+    return this.isOld;
   }
 
   getNewOptins() {

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { CloseButtonView } from "../CloseButtonView";
 import { GenericButtonView } from "../GenericButtonView";
-import { type PopupMembers, withPopupContext } from "../PopupContext";
+import { POPUP_TITLE, type PopupMembers, withPopupContext } from "../PopupContext";
 import { RoundedConstants } from "../RoundedConstants";
 import { MessagePopupStyle } from "./MessagePopupStyle";
 import { MessagePopupViewModel } from "./MessagePopupViewModel";
@@ -36,7 +36,9 @@ class MessagePopupView extends ContentView<
     const rounded = RoundedConstants.ROUNDED_INPUT;
     return (
       <View style={style.container}>
-        <TranslationView style={style.title}>{title}</TranslationView>
+        <View id={POPUP_TITLE} role="heading">
+          <TranslationView style={style.title}>{title}</TranslationView>
+        </View>
         <TranslationView style={style.description}>{description}</TranslationView>
         <GenericButtonView
           title={binding.translate(buttonText)}

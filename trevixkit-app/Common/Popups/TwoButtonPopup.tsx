@@ -3,7 +3,7 @@ import { Pressable, View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { CloseButtonView } from "../CloseButtonView";
 import { GenericButtonView } from "../GenericButtonView";
-import { type PopupMembers, withPopupContext } from "../PopupContext";
+import { POPUP_TITLE, type PopupMembers, withPopupContext } from "../PopupContext";
 import { RoundedConstants } from "../RoundedConstants";
 import { TwoButtonPopupStyle } from "./TwoButtonPopupStyle";
 import { TwoButtonPopupViewModel } from "./TwoButtonPopupViewModel";
@@ -37,7 +37,7 @@ class TwoButtonPopupView extends ContentView<
     const { title, description, isTextInsteadOfButton, closePopup } = this.props;
     return (
       <View style={style.container}>
-        <View style={style.band}>
+        <View id={POPUP_TITLE} role="heading" style={style.band}>
           <TranslationView style={style.title}>{title}</TranslationView>
         </View>
         <View style={style.band}>

@@ -27,7 +27,7 @@ export class HeaderSaveItemView extends ContentView<
   render() {
     const { title, onPress } = this.props;
     return (
-      <Pressable role="button" aria-label={title} onPress={onPress} style={this.style.row}>
+      <Pressable role="button" aria-label={title} onPress={() => onPress()} style={this.style.row}>
         <View style={this.style.image}>{ImageHelper.switchImage(ImageConstants.WHITECHECK_IMAGE)}</View>
         <Text allowFontScaling={false} style={this.style.title}>
           {title}

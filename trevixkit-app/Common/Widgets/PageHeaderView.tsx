@@ -53,7 +53,7 @@ export class PageHeaderView extends ContentView<
                 role="button"
                 aria-label={binding.translate("back")}
                 style={style.back}
-                onPress={onPress}
+                onPress={() => onPress?.()}
               >
                 <View style={style.arrow}>
                   {ImageHelper.switchImage(ImageConstants.ARROW_BACK_IMAGE, "contain")}
@@ -65,7 +65,7 @@ export class PageHeaderView extends ContentView<
             </Text>
           </View>
           {rightItem && onPressRightItem && (
-            <Pressable role="button" style={style.rightItem} onPress={onPressRightItem}>
+            <Pressable role="button" style={style.rightItem} onPress={() => onPressRightItem()}>
               {rightItem}
             </Pressable>
           )}

@@ -49,9 +49,6 @@ export class ShadowView extends ContentView<ShadowProps, ShadowState, ShadowView
             ]}
           />
         )}
-        <View style={[styles.content, style]} onLayout={(event) => this.binding.handleDimensions(event)}>
-          {children}
-        </View>
         {Boolean(down) && (
           <View
             style={[
@@ -61,6 +58,9 @@ export class ShadowView extends ContentView<ShadowProps, ShadowState, ShadowView
             ]}
           />
         )}
+        <View style={[styles.content, style]} onLayout={(event) => this.binding.handleDimensions(event)}>
+          {children}
+        </View>
       </View>
     );
   }
@@ -85,5 +85,5 @@ const shadow = (offsetX = 0, offsetY = 0, blurRadius = 0, opacity = 1): ViewStyl
 
 const styles = StyleSheet.create({
   shadow: { position: "absolute", borderRadius: 4 },
-  content: { zIndex: 1, justifyContent: "center" },
+  content: { justifyContent: "center" },
 });

@@ -42,7 +42,7 @@ export class TagSwitchItem extends ContentView<
         role="radio"
         aria-checked={active}
         aria-label={title}
-        onPress={handleOnPress}
+        onPress={() => handleOnPress()}
         style={[
           style.item,
           isJoined ? style.joined : style.alone,
