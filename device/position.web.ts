@@ -9,6 +9,7 @@ export const readPosition: typeof phone.readPosition = () =>
       navigator.geolocation.getCurrentPosition(
         ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
         ({ message }) => reject(new Error(message)),
+        { maximumAge: 60_000 },
       ),
     ),
   );

@@ -30,7 +30,12 @@ test("filters show and hide the kinds of places", async ({ page }) => {
   await expect(pins(page, "Librairie du Naturaliste")).toHaveCount(1);
 });
 
-test("a place found in the list stands alone on the map, and the others come back once", async ({ page }) => {
+test("a place found in the list stands alone on the map, and the others come back once", async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(["geolocation"]);
+  await context.setGeolocation({ latitude: 50.5858, longitude: 3.8895 });
   await openMap(page);
   await press(page, "Liste");
   await page.getByRole("tab", { name: "Boutiques" }).click();
@@ -45,6 +50,13 @@ test("a place found in the list stands alone on the map, and the others come bac
   await expect(pins(page, "Boutique de la Savane")).toHaveCount(1);
   await button(page, "Boutique de la Savane").click();
   await expect(page.getByRole("dialog").getByText("De 10:00 à 18:30")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toBeHidden();
+
+  // The visitor has not moved since the map opened.
+  await press(page, "Fermer");
+  await press(page, "Rechercher");
+  await expect(button(page, "Girafe réticulée, 0.4km")).toBeVisible();
 });
 
 test("a position that comes late adds the distances to the search under way", async ({ page }) => {

@@ -1,6 +1,6 @@
 import { offBackPress, onBackPress } from "device/backButton";
 import { onLinkOpened } from "device/links";
-import { Children, Component, Fragment, type ReactNode } from "react";
+import { Component, type ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Switch } from "wouter";
 import { AuthManager } from "./AuthManager";
@@ -16,11 +16,9 @@ import { ContentViewRoute, Redirect, Router } from "./Router";
 import { StorageManager } from "./StorageManager";
 import { TranslationManager } from "./TranslationManager";
 
-export interface ApplicationState {
+interface ApplicationState {
   popUpVisible: boolean;
   popUp?: ReactNode;
-  /** Counts the popups shown, so that each is drawn as a new one. */
-  popUpNumber: number;
   toastVisible: boolean;
   toast?: ReactNode[];
   /** The browser window's inner size on the web branch, 0 on phones. */
@@ -51,7 +49,6 @@ export class Application<Props = object> extends Component<Props, ApplicationSta
     super(props);
     this.state = {
       popUpVisible: false,
-      popUpNumber: 0,
       toastVisible: false,
       width: isWebBranch ? window.innerWidth : 0,
       height: isWebBranch ? window.innerHeight : 0,
@@ -149,19 +146,18 @@ export class Application<Props = object> extends Component<Props, ApplicationSta
     if (!toastVisible) return null;
     return (
       <View style={[styles.toasts, isWebBranch && styles.toastsAtTheEdge]} pointerEvents="box-none">
-        {Children.toArray(toast)}
+        {toast}
       </View>
     );
   }
 
   private renderPopUp() {
-    const { popUpVisible, popUp, popUpNumber, width, height } = this.state;
+    const { popUpVisible, popUp, width, height } = this.state;
     if (!popUpVisible) return null;
-    const content = <Fragment key={popUpNumber}>{popUp}</Fragment>;
     if (!isWebBranch) {
       return (
         <View style={styles.popUp} pointerEvents="box-none">
-          {content}
+          {popUp}
         </View>
       );
     }
@@ -173,7 +169,7 @@ export class Application<Props = object> extends Component<Props, ApplicationSta
           onPress={() => this.resolve(Managers.POPUP_MANAGER).closePopUp()}
         />
         <ScrollView style={[styles.panel, { maxHeight: height * 0.9, maxWidth: width * 0.95 }]}>
-          {content}
+          {popUp}
         </ScrollView>
       </View>
     );

@@ -2,7 +2,7 @@ import type { SuccessCallback } from "./httpClient";
 import type { StorageManager } from "./StorageManager";
 
 /** Starts the request of a data set; hands over nothing when it ends without data. */
-export type ServiceCall<T> = (onAnswer: (answer?: T | null) => void) => void;
+type ServiceCall<T> = (onAnswer: (answer?: T | null) => void) => void;
 
 /**
  * One cached data set: a copy in memory, one in the storage, and the call that brings a fresh one. A read

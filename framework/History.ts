@@ -1,5 +1,5 @@
 /** One visited page: its path and whatever the page was handed as parameters. */
-export interface HistoryEntry {
+interface HistoryEntry {
   path: string;
   state?: unknown;
 }
@@ -75,7 +75,8 @@ export class MemoryHistory extends Listened implements History {
  */
 export class BrowserHistory extends Listened implements History {
   private states = new Map<number, unknown>();
-  private last = 0;
+  /** Above the numbers of an earlier load, which the browser's entries still hold. */
+  private last = Date.now();
   private pending?: { value: unknown };
   entry: HistoryEntry = { path: window.location.pathname };
 

@@ -3,7 +3,6 @@ import { root } from "./current";
 import { BrowserHistory, type History, MemoryHistory } from "./History";
 import { Manager } from "./Manager";
 import { Managers } from "./Managers";
-import type { Parameter } from "./Parameter";
 
 /** The visited pages. Every path it is given gets the current language in front. */
 export class NavigationManager extends Manager {
@@ -15,8 +14,10 @@ export class NavigationManager extends Manager {
     super();
     this.init();
     this.route = this.history.entry.path;
-    this.navigateToPrevious = this.navigateToPrevious.bind(this);
+    this.navigate = this.navigate.bind(this);
     this.handleOpenURL = this.handleOpenURL.bind(this);
+    this.navigateToRoot = this.navigateToRoot.bind(this);
+    this.navigateToPrevious = this.navigateToPrevious.bind(this);
   }
 
   init() {
@@ -79,7 +80,7 @@ export class NavigationManager extends Manager {
     }
   }
 
-  parseParams(query: string): Parameter[] {
+  parseParams(query: string): { key: string; value?: string }[] {
     return query.split("&").map((piece) => {
       const [key, value] = piece.split("=");
       return { key, value };

@@ -44,7 +44,9 @@ export function Redirect({ to }: { to: (language: string) => string }) {
   useLayoutEffect(() => {
     const { history } = root.current.resolve(Managers.NAVIGATION_MANAGER);
     const { language } = root.current.resolve(Managers.LANGUAGE_MANAGER);
-    history.replace(to(language), history.entry.state);
+    const path = to(language);
+    // A module without its entry page leads back here: it stays empty, where it would redirect for ever.
+    history.replace(path, history.entry.state);
   });
   return null;
 }

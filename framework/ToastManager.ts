@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { anew } from "./anew";
 import { root } from "./current";
 import { Manager } from "./Manager";
 
@@ -7,7 +8,7 @@ export class ToastManager extends Manager {
   list: ReactNode[] = [];
 
   showToast(toast: ReactNode, onShown?: () => void, showFor?: number, onClosed?: () => void) {
-    this.list.push(toast);
+    this.list.push(anew(toast));
     root.current.setState({ toastVisible: true, toast: this.list });
     onShown?.();
     setTimeout(() => this.closeToast(onClosed), showFor);

@@ -1,4 +1,4 @@
-export { Application, type ApplicationState } from "./Application";
+export { Application } from "./Application";
 export { AuthManager, type TokenResponse } from "./AuthManager";
 export { isWebBranch } from "./branch";
 export { ConnectionMethod } from "./ConnectionMethod";
@@ -6,7 +6,7 @@ export { ContentShellView, ContentShellViewModel, ContentShellViewStyle } from "
 export { ContentView, type ScreenProps } from "./ContentView";
 export { ContentViewModel } from "./ContentViewModel";
 export { ContentViewStyle } from "./ContentViewStyle";
-export { DataManager, type ServiceCall } from "./DataManager";
+export { DataManager } from "./DataManager";
 export { DistanceHelper, type Position } from "./DistanceHelper";
 export { ErrorFields } from "./ErrorFields";
 export { encodeForm, formPost } from "./formPost";

@@ -7,6 +7,8 @@ import { ContentViewModel } from "./ContentViewModel";
 import { ContentViewStyle } from "./ContentViewStyle";
 import { LanguageManager } from "./LanguageManager";
 import { Managers } from "./Managers";
+import { Redirect } from "./Router";
+import { ToastManager } from "./ToastManager";
 
 /** Tells its name, the parameters it was opened with, and which of its making it is. */
 class PageView extends ContentView<{ name: string }> {
@@ -89,6 +91,16 @@ test("a page is kept on its own route, also with new parameters, and built anew 
   expect(shown()).toBe("zoo main #3 undefined");
 });
 
+test("a redirect to the path it stands on ends there", () => {
+  class LostApplication extends ZooApplication {
+    renderApplication() {
+      return <Redirect to={(language) => `/${language}/zoo`} />;
+    }
+  }
+  render(<LostApplication />);
+  expect(navigation().route).toBe("/fr-BE/zoo");
+});
+
 test("going back keeps the page's parameters, unless it brings some", () => {
   go("/zoo/main", true, { animal: "otter" });
   go("/zoo/mainLogin");
@@ -135,5 +147,21 @@ test("a popup that follows another begins anew, and a timer left by the first cl
   act(() => jest.advanceTimersByTime(2000));
   expect(screen.queryByText(/second/)).toBeNull();
   expect(onClosed).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test("every timer takes the newest toast, and one that follows another begins anew", () => {
+  jest.useFakeTimers();
+  const toasts = new ToastManager();
+  act(() => toasts.showToast(<PageView name="first" />, undefined, 1000));
+  act(() => toasts.showToast(<PageView name="second" />, undefined, 3000));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText(/second/)).toBeNull();
+  expect(screen.getByText(/first/)).toBeTruthy();
+  act(() => {
+    toasts.closeToast();
+    toasts.showToast(<PageView name="third" />, undefined, 5000);
+  });
+  expect(screen.getByText(/third #4/)).toBeTruthy();
   jest.useRealTimers();
 });

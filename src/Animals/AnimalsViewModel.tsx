@@ -1,9 +1,9 @@
 import { type ContentView, ContentViewModel } from "framework";
 import { Animated, Easing, Keyboard } from "react-native";
-import { PopupGenericView } from "trevixkit-app";
 import { onNativeDriver } from "velmora-ui";
 import { readList, searchByName } from "../Common/parkLists";
 import { StorageKeys } from "../Common/StorageKeys";
+import { showSheet } from "../Common/showSheet";
 import { contentLanguage, setTexts } from "../Services/contentLanguage";
 import type { Animal } from "../Services/records";
 import { AnimalDetailsPopUp } from "./AnimalDetailsPopUp";
@@ -73,11 +73,7 @@ export class AnimalsViewModel extends ContentViewModel<object, AnimalsState> {
   }
 
   navigateToDetails(animal: Animal) {
-    this.showPopUp(
-      <PopupGenericView height="100">
-        <AnimalDetailsPopUp animal={animal} />
-      </PopupGenericView>,
-    );
+    showSheet(<AnimalDetailsPopUp animal={animal} />);
   }
 
   /** 1 opens the search, 0 closes it. */

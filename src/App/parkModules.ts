@@ -12,7 +12,8 @@ const loaders: Record<"payment" | "shop" | "member" | "map" | "animals", () => P
 /** Modules that the home does without, by the path segment after the language. */
 export const parkModules = Object.entries(loaders).map(([name, load]) => [name, lazyView(load)] as const);
 
-/** Fetches them all, so that they open also when the network has gone. */
+/** Fetches them all, and the home's other pages, so that they open also when the network has gone. */
 export function loadParkModules() {
-  for (const load of Object.values(loaders)) load().catch(console.warn);
+  const homePages = [() => import("../Home/OthersView"), () => import("../Home/OtherPageView")];
+  for (const load of [...Object.values(loaders), ...homePages]) load().catch(console.warn);
 }

@@ -629,11 +629,11 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   },
   "purchase.linkPasses": {
     "fr-BE":
-      "Vos cartes de membre sont achetées. Enregistrez maintenant l’identité de chaque bénéficiaire pour profiter du parc pendant un an.",
+      "Vous avez acheté vos cartes de membre. Enregistrez maintenant l’identité de chaque bénéficiaire pour profiter du parc pendant un an.",
     "nl-BE":
-      "Uw lidkaarten zijn gekocht. Registreer nu de identiteit van elke begunstigde om een jaar lang van het park te genieten.",
+      "U hebt uw lidkaarten gekocht. Registreer nu de identiteit van elke begunstigde om een jaar lang van het park te genieten.",
     "en-GB":
-      "Your membership cards are bought. Now register the identity of each beneficiary to enjoy the park for a year.",
+      "You have bought your membership cards. Now register the identity of each beneficiary to enjoy the park for a year.",
   },
   "purchase.LinkMyPass": {
     "fr-BE": "Enregistrer les bénéficiaires",
@@ -675,8 +675,6 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   "list.hour.at": { "fr-BE": "A", "nl-BE": "Om", "en-GB": "At" },
   "list.hour.from": { "fr-BE": "De", "nl-BE": "Van", "en-GB": "From" },
   "list.hour.to": { "fr-BE": "à", "nl-BE": "tot", "en-GB": "To" },
-  "spoken.search": { "fr-BE": "Rechercher", "nl-BE": "Zoeken", "en-GB": "Search" },
-  "spoken.filter": { "fr-BE": "Filtrer", "nl-BE": "Filteren", "en-GB": "Filter" },
   noElements: { "fr-BE": "Aucun résultat", "nl-BE": "Geen resultaten", "en-GB": "No results" },
   "animal.details.class": { "fr-BE": "Classe", "nl-BE": "Klasse", "en-GB": "Class" },
   "animal.details.alimentation": { "fr-BE": "Alimentation", "nl-BE": "Voeding", "en-GB": "Diet" },
@@ -698,7 +696,7 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   },
   "homePage.CTA.LinkMyPass": {
     "fr-BE": "Lier la carte à un compte",
-    "nl-BE": "De pas aan een account koppelen",
+    "nl-BE": "De kaart aan een account koppelen",
     "en-GB": "Link the pass to an account",
   },
   "homePage.gift.convert": {
@@ -729,10 +727,14 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
     "en-GB": "Check your internet connection.",
   },
 
+  // Names of buttons that show only a drawing
+  "spoken.search": { "fr-BE": "Rechercher", "nl-BE": "Zoeken", "en-GB": "Search" },
+  "spoken.filter": { "fr-BE": "Filtrer", "nl-BE": "Filteren", "en-GB": "Filter" },
+
   // Information pages
   others: { "fr-BE": "Infos et réglages", "nl-BE": "Info en instellingen", "en-GB": "Info and settings" },
   infos: { "fr-BE": "Infos pratiques", "nl-BE": "Praktische info", "en-GB": "Practical info" },
-  opening: { "fr-BE": "Horaires du jour", "nl-BE": "Uren van vandaag", "en-GB": "Today’s schedule" },
+  opening: { "fr-BE": "Horaires du jour", "nl-BE": "Programma van vandaag", "en-GB": "Today’s schedule" },
   fondation: { "fr-BE": "Notre fondation", "nl-BE": "Onze stichting", "en-GB": "Our foundation" },
   joinFondation: { "fr-BE": "Je m’engage", "nl-BE": "Ik doe mee", "en-GB": "Get involved" },
   jardinier: {
@@ -1135,7 +1137,7 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   "passPage.linkPass.form.finalize": {
     "fr-BE": "Ajoutez une photo récente du bénéficiaire : elle nous permet de le reconnaître à l’entrée.",
     "nl-BE": "Voeg een recente foto van de begunstigde toe: zo herkennen we hem of haar aan de ingang.",
-    "en-GB": "Add a recent photo of the beneficiary, so that we recognise them at the entrance.",
+    "en-GB": "Add a recent photo of the beneficiary, so that we can recognise them at the entrance.",
   },
   "passPage.linkPass.form.addPicture": {
     "fr-BE": "Ajouter une photo",

@@ -3,7 +3,6 @@ import { isOnline } from "device/network";
 import type { PushHub } from "device/push";
 import { Application, ContentViewModel, Managers } from "framework";
 import { ManagersConstants, type User } from "platform-client";
-import type { ReactNode } from "react";
 import {
   Animated,
   Dimensions,
@@ -11,13 +10,14 @@ import {
   type NativeSyntheticEvent,
   Platform,
 } from "react-native";
-import { HapticFeedbackHelper, ModulesConstants, PopupGenericView } from "trevixkit-app";
+import { HapticFeedbackHelper, ModulesConstants } from "trevixkit-app";
 import { ParkSettings } from "../Common/AppConfig";
 import { AppConstants } from "../Common/AppConstants";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { ItemDetailsPopUp } from "../Common/Components/ItemDetailsPopUp";
 import { DateFormatHelper } from "../Common/DateFormatHelper";
 import { StorageKeys } from "../Common/StorageKeys";
+import { showSheet } from "../Common/showSheet";
 import {
   AnimalsService,
   AnimationsService,
@@ -229,7 +229,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   }
 
   navigateToRestaurant(restaurant: Place) {
-    this.showSheet(<ItemDetailsPopUp element={restaurant} />);
+    showSheet(<ItemDetailsPopUp element={restaurant} />);
   }
 
   navigateToResort({ Url }: Resort) {
@@ -252,10 +252,6 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   private openWebPage(addresses: Parameters<typeof localizedAddress>[0]) {
     const url = addresses.FR && localizedAddress(addresses);
     if (url) showWebPage(url);
-  }
-
-  private showSheet(content: ReactNode, height = 100) {
-    this.showPopUp(<PopupGenericView height={height}>{content}</PopupGenericView>);
   }
 
   private async loadContent() {
@@ -347,7 +343,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     const isBusy = !this.isMounted || Application.current.state.popUpVisible;
     if (isBusy || passesToLink(subscriptions, linked).length === 0) return;
     const needed = (INVITATION_HEIGHT / Dimensions.get("window").height) * 100;
-    this.showSheet(<LinkMyPassPopUp />, Math.max(Platform.OS === "ios" ? 28 : 35, needed));
+    showSheet(<LinkMyPassPopUp />, Math.max(Platform.OS === "ios" ? 28 : 35, needed));
   }
 
   /** Stores a list, and remembers the pictures that its pages will show. */

@@ -25,7 +25,7 @@ export function NewsCard(props: CardProps) {
   return (
     <View style={[style.card, hasPicture && style.cardWithPicture, isWelcome && style.welcome]}>
       {hasPicture && <Image source={card.ListImageUrl} style={style.cardPicture} contentFit="cover" />}
-      <CardTitle {...props} hasLine={!isWelcome} />
+      <CardTitle {...props} hasLine={card.TypeId > CardTypes.WELCOME} />
       <CardText {...props} />
       {card.Btn !== null && <CardButton {...props} />}
       {isWelcome && (

@@ -44,7 +44,7 @@ export function prepareFeed(
     ...card,
     id,
     Show: true,
-    TextColor: card.ListImageUrl === "" ? textColor : "white",
+    TextColor: card.ListImageUrl ? "white" : textColor,
     Title: titleFor(visitor, card.TypeId, card[`Title${language}`] ?? ""),
     Content: card[`Content${language}`] ?? "",
     Btn: card[`Btn${language}`] ?? null,

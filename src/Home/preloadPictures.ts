@@ -10,7 +10,9 @@ export async function preloadPictures(addresses: string[]) {
   for (const address of waiting) asked.add(address);
   const fetchNext = async () => {
     for (let address = waiting.shift(); address; address = waiting.shift()) {
-      await Image.prefetch(address, "disk").catch(() => {});
+      const isKept = await Image.prefetch(address, "disk").catch(() => false);
+      // Without a network: the next visit to the home tries again.
+      if (!isKept) asked.delete(address);
     }
   };
   await Promise.all(Array.from({ length: AT_ONCE }, fetchNext));

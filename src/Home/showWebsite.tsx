@@ -1,7 +1,6 @@
-import { Application, Managers } from "framework";
-import { PopupGenericView } from "trevixkit-app";
 import { ParkSettings } from "../Common/AppConfig";
 import { WebViewPopUp } from "../Common/Components/WebViewPopUp";
+import { showSheet } from "../Common/showSheet";
 import { localizedAddress } from "../Services/contentLanguage";
 
 const paths = {
@@ -28,9 +27,5 @@ export function showWebsite(page: keyof typeof paths) {
 }
 
 export function showWebPage(url: string) {
-  Application.current.resolve(Managers.POPUP_MANAGER).showPopUp(
-    <PopupGenericView height="100">
-      <WebViewPopUp url={url} />
-    </PopupGenericView>,
-  );
+  showSheet(<WebViewPopUp url={url} />);
 }

@@ -2,15 +2,15 @@ import type { MapHandle, MapPin, MapRegion } from "device/map";
 import { canBePlaced } from "device/pins";
 import { type Position, readPosition } from "device/position";
 import { Application, type ContentView, ContentViewModel, Managers } from "framework";
-import { createRef, type ReactNode } from "react";
+import { createRef } from "react";
 import { Animated, Easing, type EasingFunction, Keyboard, Platform } from "react-native";
-import { PopupGenericView } from "trevixkit-app";
 import { onNativeDriver } from "velmora-ui";
 import { AnimalDetailsPopUp } from "../Animals/AnimalDetailsPopUp";
 import { type DetailedPlace, ItemDetailsPopUp } from "../Common/Components/ItemDetailsPopUp";
 import { ParkDistanceHelper } from "../Common/ParkDistanceHelper";
 import { readList, searchByName } from "../Common/parkLists";
 import { StorageKeys } from "../Common/StorageKeys";
+import { showSheet } from "../Common/showSheet";
 import { contentLanguage, setTexts } from "../Services/contentLanguage";
 import type { Animal } from "../Services/records";
 import {
@@ -83,6 +83,8 @@ export class ParkMapViewModel extends ContentViewModel<object, ParkMapState> {
   }
 
   async componentDidMount() {
+    // Asked once. Later, while the map follows a visitor who stands still, a browser may not answer.
+    this.position = readPosition().catch(() => undefined);
     if (this.showList) this.animate(1);
     const item = await this.takeItemToSee();
     if (item) {
@@ -135,7 +137,7 @@ export class ParkMapViewModel extends ContentViewModel<object, ParkMapState> {
   }
 
   navigateToListView() {
-    this.showSheet(<PlacesListView module={this.props().module} />);
+    showSheet(<PlacesListView module={this.props().module} />);
   }
 
   /** Begins anew. A load that still waits for its lists ends there. */
@@ -145,7 +147,6 @@ export class ParkMapViewModel extends ContentViewModel<object, ParkMapState> {
     const isWanted = () => this.isMounted && load === this.loads;
     this.allMarkers = [];
     this.allElements = [];
-    this.position = readPosition().catch(() => undefined);
     for (const [key, kind] of storedLists) {
       readList<MapRecord>(key, isWanted).then((records) => records && this.handleGetPins(records, kind));
     }
@@ -235,12 +236,8 @@ export class ParkMapViewModel extends ContentViewModel<object, ParkMapState> {
   private showDetails(record?: MapRecord) {
     const category = record?.category;
     if (!category || category === "NOACCES" || category === "WC") return;
-    if (category === "animal") this.showSheet(<AnimalDetailsPopUp animal={record as Animal} />);
-    else this.showSheet(<ItemDetailsPopUp element={record as DetailedPlace} />);
-  }
-
-  private showSheet(content: ReactNode) {
-    this.showPopUp(<PopupGenericView height="100">{content}</PopupGenericView>);
+    if (category === "animal") showSheet(<AnimalDetailsPopUp animal={record as Animal} />);
+    else showSheet(<ItemDetailsPopUp element={record as DetailedPlace} />);
   }
 
   private search(text: string) {

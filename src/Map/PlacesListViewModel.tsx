@@ -1,10 +1,10 @@
 import { type Position, readPosition } from "device/position";
 import { type ContentView, ContentViewModel } from "framework";
-import { PopupGenericView } from "trevixkit-app";
 import { ItemDetailsPopUp } from "../Common/Components/ItemDetailsPopUp";
 import { ParkDistanceHelper } from "../Common/ParkDistanceHelper";
 import { readList, searchByName } from "../Common/parkLists";
 import { StorageKeys } from "../Common/StorageKeys";
+import { showSheet } from "../Common/showSheet";
 import { contentLanguage, setTexts } from "../Services/contentLanguage";
 import type { Place } from "../Services/records";
 
@@ -80,11 +80,7 @@ export class PlacesListViewModel extends ContentViewModel<object, PlacesListStat
 
   navigateToDetails(place: Place) {
     place.Type = this.state().selectedFilter;
-    this.showPopUp(
-      <PopupGenericView height="100">
-        <ItemDetailsPopUp element={place} />
-      </PopupGenericView>,
-    );
+    showSheet(<ItemDetailsPopUp element={place} />);
   }
 
   handleTextChanged(searchValue: string) {

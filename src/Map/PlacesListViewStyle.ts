@@ -26,21 +26,29 @@ export class PlacesListViewStyle extends ContentViewStyle {
     boxShadow: "0 2px 8px rgba(0, 0, 0, 0.12)",
   };
   pressedPlace: ViewStyle = { backgroundColor: "#FAF7EF" };
-  picture = { width: 140, minHeight: 140, borderRadius: ROUND };
-  about: ViewStyle = { flex: 1, gap: 6, paddingVertical: 14, paddingLeft: 12 };
+  /** On a very small phone it gives way to the texts. */
+  picture = { width: 140, flexShrink: 1, minHeight: 140, borderRadius: ROUND };
+  about: ViewStyle = { flexGrow: 1, flexBasis: 156, gap: 6, paddingVertical: 14, paddingLeft: 12 };
   /** Under the name, which needs the whole width on a small phone. */
   details: ViewStyle = { flex: 1, flexDirection: "row" };
   slots: ViewStyle = { flex: 1, gap: 6 };
-  name: TextStyle = { color: this.park.BASIC_FONT_COLOR, fontFamily: this.park.APP_FONT, fontSize: 16 };
+  name: TextStyle = {
+    paddingRight: 8,
+    color: this.park.BASIC_FONT_COLOR,
+    fontFamily: this.park.APP_FONT,
+    fontSize: 16,
+  };
   slot: ViewStyle = { flexDirection: "row", gap: 5 };
   hours: TextStyle = {
     flex: 1,
+    // A long word would otherwise squeeze the icon beside it.
+    minWidth: 0,
     color: this.park.COLOR_31,
     fontFamily: this.park.INTER_FONT,
     fontSize: 12,
     lineHeight: 16,
   };
-  distance: ViewStyle = { minWidth: 50, paddingHorizontal: 4, alignItems: "center", gap: 3 };
+  distance: ViewStyle = { minWidth: 44, paddingHorizontal: 4, alignItems: "center", gap: 3 };
   distanceText: TextStyle = { color: this.park.COLOR_31, fontFamily: this.park.INTER_FONT, fontSize: 12 };
 
   searchBar: ViewStyle = { position: "absolute", bottom: 160, alignSelf: "center" };

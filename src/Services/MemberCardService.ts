@@ -175,6 +175,6 @@ export class MemberCardService extends Service {
     this._httpClient.handleSomethingWentWrong = onError;
     const response = await send(this._httpClient);
     // Text is the page of some network between the phone and the platform.
-    if (typeof response?.data === "object") onSuccess(response.data.data);
+    if (response?.data && typeof response.data === "object") onSuccess(response.data.data);
   }
 }

@@ -18,7 +18,7 @@ interface Texts {
   Name?: Name;
   Description?: LocalizedText;
   ReferredLetter?: LocalizedText;
-  OpeningHours?: OpeningHour[];
+  OpeningHours?: OpeningHour[] | null;
 }
 
 /**

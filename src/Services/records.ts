@@ -62,7 +62,7 @@ export interface MapPlace {
 export interface Place extends MapPlace {
   Name: Name;
   Description: LocalizedText;
-  OpeningHours: OpeningHour[];
+  OpeningHours?: OpeningHour[] | null;
   ListImageUrl: string;
   DetailImageUrl: string;
   category?: "restaurant" | "animation" | "shop";

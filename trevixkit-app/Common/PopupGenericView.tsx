@@ -41,7 +41,7 @@ export class PopupGenericView extends ContentView<
     return (
       <KeyboardAvoidingView behavior={Platform.OS === "ios" ? "padding" : "height"} style={style.container}>
         <Animated.View style={[style.backdrop, { opacity: backdropOpacity }]}>
-          <Pressable style={style.backdropPress} onPress={binding.pressOutside} tabIndex={-1} />
+          <Pressable style={style.backdropPress} onPress={binding.pressBackdrop} tabIndex={-1} />
         </Animated.View>
         <Animated.View
           ref={binding.sheet}

@@ -9,6 +9,9 @@ import type { PopupGenericViewStyle } from "./PopupGenericViewStyle";
 
 const BACKDROP_OPACITY = 0.5;
 
+/** The second tap of a double tap lands beside the sheet that the first one has opened. */
+const DOUBLE_TAP = 300;
+
 export class PopupGenericViewModel extends ContentViewModel<
   PopupGenericProps,
   PopupGenericState,
@@ -22,6 +25,7 @@ export class PopupGenericViewModel extends ContentViewModel<
   /** The content is mounted before its frame: a colour that it asks for meanwhile waits here. */
   private pendingColor = "";
   private returnFocus = () => {};
+  private openedAt = 0;
 
   constructor(view: PopupGenericView) {
     super(view);
@@ -41,6 +45,7 @@ export class PopupGenericViewModel extends ContentViewModel<
     PopupGenericViewModel.backdropOpacity = this.state().backdropOpacity;
     this.setOnBackAndroidPressed(this.pressOutside);
     this.returnFocus = takeFocus(this.sheet.current);
+    this.openedAt = Date.now();
     this.startAnimation();
     if (this.pendingColor) this.setField({ backgroundColor: this.pendingColor });
   }
@@ -71,6 +76,10 @@ export class PopupGenericViewModel extends ContentViewModel<
   changeBackgroundColor = (backgroundColor: string) => {
     if (this.isMounted) this.setField({ backgroundColor });
     else this.pendingColor = backgroundColor;
+  };
+
+  pressBackdrop = () => {
+    if (Date.now() - this.openedAt > DOUBLE_TAP) this.pressOutside();
   };
 
   /** Answers whether it took the press: of the back button, or beside the sheet. */

@@ -55,7 +55,7 @@ const DISC = 45;
 const styles = StyleSheet.create({
   header: { height: 240, justifyContent: "flex-end" },
   shade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 70 },
-  close: { position: "absolute", top: Platform.OS === "ios" ? 40 : 15 + systemBars.top, right: 20 },
+  close: { position: "absolute", top: Platform.OS === "ios" ? 40 : 10 + systemBars.top, right: 15 },
   foot: {
     flexDirection: "row",
     alignItems: "flex-end",
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingBottom: 23,
   },
-  name: { maxWidth: "50%" },
+  name: { flexBasis: "50%", flexShrink: 1 },
   // A name of two lines reaches above the shade.
   nameText: { color: "white", fontSize: 22, textShadowColor: "#000000B3", textShadowRadius: 6 },
   bar: { width: "60%", height: 2, marginTop: 6, borderRadius: 1 },

@@ -32,7 +32,8 @@ class ItemDetailsPopUpView extends ContentView<
 
   render() {
     const { binding, style } = this;
-    const { Name, DetailImageUrl, OpeningHours = [], Description } = this.state.item ?? {};
+    const { Name, DetailImageUrl, OpeningHours, Description } = this.state.item ?? {};
+    const hours = OpeningHours?.map((slot) => binding.hours(slot)) ?? [];
     return (
       <View style={style.sheet}>
         <DetailsHeader
@@ -42,10 +43,10 @@ class ItemDetailsPopUpView extends ContentView<
           showOnMap={() => binding.navigateToMap()}
         />
         <ScrollView contentContainerStyle={style.content}>
-          {OpeningHours.length > 0 && (
+          {hours.length > 0 && (
             <>
               <TranslationView style={style.heading}>details.horaires</TranslationView>
-              <Text style={style.text}>{OpeningHours.map((slot) => binding.hours(slot)).join("\n")}</Text>
+              <Text style={style.text}>{hours.join("\n")}</Text>
             </>
           )}
           <TranslationView style={style.heading}>details.description</TranslationView>
