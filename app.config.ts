@@ -83,12 +83,15 @@ export default (_: ConfigContext): ExpoConfig => ({
   },
   android: {
     package: "be.wildmere.app",
-    // Libraries ask for what they could do; the park neither records sound nor plays it in the background.
+    // Without it a phone gets no address for notifications.
+    googleServicesFile: env.GOOGLE_SERVICES_FILE,
+    // Libraries ask for what they could do. The park records no sound, changes no setting of the phone and
+    // draws over no other app.
     blockedPermissions: [
       "android.permission.RECORD_AUDIO",
       "android.permission.MODIFY_AUDIO_SETTINGS",
-      "android.permission.FOREGROUND_SERVICE",
-      "android.permission.FOREGROUND_SERVICE_MEDIA_PLAYBACK",
+      "android.permission.WRITE_SETTINGS",
+      "android.permission.SYSTEM_ALERT_WINDOW",
     ],
     adaptiveIcon: { foregroundImage: "./src/assets/adaptive-icon.png", backgroundColor: "#313131" },
   },
@@ -103,7 +106,8 @@ export default (_: ConfigContext): ExpoConfig => ({
     "expo-secure-store",
     "expo-tracking-transparency",
     "expo-localization",
-    "expo-audio",
+    // Stores refuse an app that asks to play in the background and never does.
+    ["expo-audio", { enableBackgroundPlayback: false }],
     ...signInPlugins(),
     withQueries as unknown as string,
   ],

@@ -17,7 +17,7 @@ function readConnectionString(text: string): Record<string, string | undefined> 
 }
 
 /** The authorisation by which the hub knows the holder of the key, good until the time given in seconds. */
-export function signForHub(address: string, keyName: string, key: string, expiry: number): string {
+function signForHub(address: string, keyName: string, key: string, expiry: number): string {
   const resource = encodeURIComponent(address.toLowerCase());
   const signature = hmac(sha256, utf8ToBytes(key), utf8ToBytes(`${resource}\n${expiry}`));
   const text = encodeURIComponent(btoa(String.fromCharCode(...signature)));

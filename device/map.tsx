@@ -1,7 +1,7 @@
 import { Directory, Paths } from "expo-file-system";
 import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { Image, Platform } from "react-native";
-import PhoneMap, { Marker, Polygon, UrlTile } from "react-native-maps";
+import PhoneMap, { type MapMarker, Marker, Polygon, UrlTile } from "react-native-maps";
 import { createPromise } from "./createPromise";
 import { canBePlaced, isSamePin } from "./pins";
 
@@ -192,6 +192,7 @@ export function MapView({ ref, pins = [], bounds, followsUser, ...props }: MapPr
 const Pin = memo(
   function Pin({ pin, onPress }: { pin: MapPin; onPress: (id: string) => void }) {
     const { id, coordinate, name, width, height, image, content } = pin;
+    const marker = useRef<MapMarker>(null);
     const [drawn, setDrawn] = useState<ReactNode>();
     const look = content ?? image;
     useEffect(() => {
@@ -200,6 +201,7 @@ const Pin = memo(
     }, [look, content]);
     return (
       <Marker
+        ref={marker}
         identifier={id}
         coordinate={coordinate}
         title={name}
@@ -208,7 +210,11 @@ const Pin = memo(
         zIndex={pin.isRaised ? 1000 : 1}
         tracksViewChanges={drawn !== look}
         stopPropagation
-        onPress={() => onPress(id)}
+        onPress={() => {
+          // The phone opens a bubble with the name, and would leave it there.
+          marker.current?.hideCallout();
+          onPress(id);
+        }}
       >
         {content ?? (
           <Image

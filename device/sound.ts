@@ -31,7 +31,8 @@ export async function loadSound(source: SoundSource): Promise<Sound> {
           else resolve();
         });
         player.volume = 1;
-        player.play();
+        // The player stays where the sound ended, and would play nothing the next time.
+        player.seekTo(0).then(() => player.play(), reject);
       }),
   };
 }

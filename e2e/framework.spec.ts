@@ -54,7 +54,13 @@ test("the widgets answer to a finger", async ({ page }) => {
   await expect(page.getByRole("radio", { name: "Loutre" })).toBeChecked();
   await press(page, "Encore des composants");
   await expect(page.getByText("40 €")).toBeVisible();
-  await page.getByRole("slider").press("End");
+  const slider = page.getByRole("slider");
+  const { width = 0, height = 0 } = (await slider.boundingBox()) ?? {};
+  await slider.click({ position: { x: width - 1, y: height / 2 } });
+  await expect(page.getByText("100 €")).toBeVisible();
+  await expect(page.getByText("Choisi : 100")).toBeVisible();
+  await press(page, "Remettre à zéro");
+  await expect(page.getByText("40 €")).toBeVisible();
 });
 
 test("on the web branch the address follows, and the browser's own button goes back", async ({ page }) => {

@@ -46,7 +46,7 @@ export function Redirect({ to }: { to: (language: string) => string }) {
     const { language } = root.current.resolve(Managers.LANGUAGE_MANAGER);
     const path = to(language);
     // A module without its entry page leads back here: it stays empty, where it would redirect for ever.
-    history.replace(path, history.entry.state);
+    if (path !== history.entry.path) history.replace(path, history.entry.state);
   });
   return null;
 }

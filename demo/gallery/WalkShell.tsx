@@ -47,7 +47,7 @@ class WalkView extends ContentView<object, { count: number }> {
       <Page title="gallery.title">
         <Labelled text="gallery.parameters" value={JSON.stringify(binding.parameters())} />
         <Labelled text="gallery.count" value={this.state.count} />
-        <Choice text="gallery.count" onPress={count} />
+        <Choice text="gallery.press" onPress={count} />
         <Choice
           text="gallery.details"
           onPress={() => binding.navigate("details", true, { animal: "otter" })}

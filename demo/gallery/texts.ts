@@ -1,10 +1,5 @@
 import type { TranslationTable } from "framework";
-
-const text = (french: string, dutch: string, english: string) => ({
-  "fr-BE": french,
-  "nl-BE": dutch,
-  "en-GB": english,
-});
+import { texts as text } from "../data/texts";
 
 export const texts: TranslationTable = {
   "gallery.title": text("Galerie", "Galerij", "Gallery"),
@@ -30,6 +25,7 @@ export const texts: TranslationTable = {
   "gallery.back": text("Retour", "Terug", "Back"),
   "gallery.back.fox": text("Retour avec le renard", "Terug met de vos", "Back with the fox"),
   "gallery.parameters": text("Reçu : ", "Ontvangen: ", "Received: "),
+  "gallery.press": text("Appuyer", "Druk", "Press"),
   "gallery.count": text("Pressé : ", "Ingedrukt: ", "Pressed: "),
   "gallery.busy": text("Occupé", "Bezig", "Busy"),
   "gallery.lion": text("Lion", "Leeuw", "Lion"),

@@ -24,7 +24,7 @@ import {
   TranslationManagerTrevix,
 } from "platform-client";
 import { LogBox, Platform, StyleSheet } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import {
   AppleLoginManager,
   FacebookLoginManager,
@@ -178,7 +178,8 @@ export class ParkApplication extends Application {
   renderApplication() {
     return (
       <GestureRoot style={styles.full}>
-        <SafeAreaProvider>
+        {/* Without these a phone draws nothing until it has measured its edges. */}
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <KeyboardRoot>
             <AppShellView />
           </KeyboardRoot>

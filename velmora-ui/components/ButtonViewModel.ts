@@ -96,7 +96,7 @@ export class ButtonViewModel extends ContentViewModel<ButtonProps, ButtonState, 
     );
   }
 
-  /** Without the native driver, which does not tell the values that the shadow follows. */
+  /** In the app's logic: the shadow follows each step, and the native driver cannot move a shadow. */
   private spring(value: Animated.Value, toValue: number, then?: () => void) {
     Animated.spring(value, { toValue, speed: SPRING_SPEED, useNativeDriver: false }).start(
       ({ finished }) => finished && then?.(),

@@ -46,7 +46,7 @@ export class RadioButtonListView extends ContentView<
   }
 }
 
-export class RadioButtonListViewModel extends ContentViewModel<RadioButtonListProps, { id: number }> {
+class RadioButtonListViewModel extends ContentViewModel<RadioButtonListProps, { id: number }> {
   constructor(view: RadioButtonListView) {
     super(view);
     this.initialState({ id: -1 });
@@ -66,7 +66,7 @@ export class RadioButtonListViewModel extends ContentViewModel<RadioButtonListPr
 }
 
 /** The check-box list's look with round marks. */
-export class RadioButtonListViewStyle extends CheckBoxListViewStyle {
+class RadioButtonListViewStyle extends CheckBoxListViewStyle {
   container: ViewStyle = { ...this.container, borderRadius: 10 };
   containerChecked: ViewStyle = { ...this.containerChecked, borderRadius: 10 };
   content: ViewStyle = { ...this.content, borderRadius: 10 };

@@ -58,7 +58,7 @@ export class Slider extends ContentView<SliderProps, SliderState, SliderViewMode
   }
 }
 
-export class SliderViewModel extends ContentViewModel<SliderProps, SliderState> {
+class SliderViewModel extends ContentViewModel<SliderProps, SliderState> {
   constructor(view: Slider) {
     super(view);
     this.initialState({ sliderValue: this.props().defaultValue, resets: 0 });
@@ -90,6 +90,6 @@ export class SliderViewModel extends ContentViewModel<SliderProps, SliderState> 
   }
 }
 
-export class SliderViewStyle extends ContentViewStyle {
+class SliderViewStyle extends ContentViewStyle {
   styleText: TextStyle = { width: 45, textAlign: "center" };
 }

@@ -41,7 +41,7 @@ export class ULListView extends ContentView<ULListProps, object, ContentViewMode
   }
 }
 
-export class ULListViewStyle extends ContentViewStyle {
+class ULListViewStyle extends ContentViewStyle {
   container: ViewStyle = { flexDirection: "column" };
   description: ViewStyle = { marginBottom: 8 };
   descriptionText: TextStyle = {};

@@ -1,10 +1,5 @@
 import type { TranslationTable } from "framework";
-
-const text = (french: string, dutch: string, english: string) => ({
-  "fr-BE": french,
-  "nl-BE": dutch,
-  "en-GB": english,
-});
+import { texts as text } from "../../data/texts";
 
 export const popupTexts: TranslationTable = {
   "gallery.popups": text("Fenêtres et boutons", "Vensters en knoppen", "Popups and buttons"),

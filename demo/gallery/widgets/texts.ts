@@ -1,10 +1,5 @@
 import type { TranslationTable } from "framework";
-
-const text = (french: string, dutch: string, english: string) => ({
-  "fr-BE": french,
-  "nl-BE": dutch,
-  "en-GB": english,
-});
+import { texts as text } from "../../data/texts";
 
 export const kitWidgetTexts: TranslationTable = {
   "gallery.kit": text("Les petites pièces", "De kleine stukken", "The small pieces"),
