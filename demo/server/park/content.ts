@@ -104,7 +104,8 @@ const firstLetter = (text: string) => text.normalize("NFD").charAt(0).toUpperCas
 
 function animalRecord(origin: string, animal: Animal, position: ReturnType<typeof place>) {
   const { about, diet, eats, facts, kind, name } = animal;
-  const fact = (text?: Texts) => text && localizedText(text);
+  // A box without a value would look as if it had failed to load.
+  const fact = (text?: Texts) => localizedText(text ?? inEach(() => "–"));
   return {
     ...pinned(origin, animal, "animal"),
     ...position,
