@@ -1,15 +1,13 @@
-const { transform } = require("jest-expo/web/jest-preset");
-
-const asset = Object.entries(transform).find(([files]) => files.includes("ttf"))?.[1];
-
 // Packages written as modules, which the test runner must translate like our own files.
 const modules = [
   "(jest-)?react-native",
   "@react-native(-community)?",
+  "@react-native-google-signin/.*",
   "expo(nent)?",
   "expo-.*",
   "@expo(nent)?/.*",
   "@expo-google-fonts/.*",
+  "@fontsource/.*",
   "react-native-.*",
   "@gorhom/.*",
   "wouter",
@@ -23,16 +21,47 @@ const modules = [
   "posthog-react-native",
   "@posthog/.*",
 ];
+const untranslated = `/node_modules/(?!(${modules.join("|")})/)`;
 
 // The park's own time: dates that slip by an hour must not pass on a machine in another zone.
 process.env.TZ = "Europe/Brussels";
+// Leaves the runner's own fetch in place: that of a phone needs the phone.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = "1";
+
+/** The app as this platform gets it: each has files of its own. */
+function platform(name) {
+  const { transform } = require(`jest-expo/${name}/jest-preset`);
+  const [translator, { caller }] = transform["\\.[jt]sx?$"];
+  // The engine of the phones needs less translated, which is quicker too.
+  const script = [translator, { caller: name === "web" ? caller : { ...caller, engine: "hermes" } }];
+  const asset = Object.entries(transform).find(([files]) => files.includes("ttf"))?.[1];
+  return {
+    preset: `jest-expo/${name}`,
+    transform: { ...transform, "\\.[jt]sx?$": script, "\\.mjs$": script, "\\.woff2$": asset },
+    transformIgnorePatterns: [untranslated],
+  };
+}
+
+const phone = {
+  setupFiles: ["<rootDir>/phones/standIns.ts"],
+  testMatch: ["<rootDir>/phones/*.test.tsx"],
+  // The last two are long, and ready for a phone.
+  transformIgnorePatterns: [untranslated, "/react-native-svg/lib/commonjs/", "/Renderer/implementations/"],
+  moduleNameMapper: {
+    "^(barcode-detector|lottie-web|ol|react-dom|react-native-web)(/.*)?$": "<rootDir>/phones/browserOnly.ts",
+  },
+};
 
 /** @type {import("jest").Config} */
 module.exports = {
-  preset: "jest-expo/web",
-  transform: { ...transform, "\\.mjs$": transform["\\.[jt]sx?$"], "\\.woff2$": asset },
-  setupFiles: ["<rootDir>/jest.setup.js"],
-  testMatch: ["**/*.test.{ts,tsx}"],
-  testPathIgnorePatterns: ["/node_modules/", "<rootDir>/e2e/"],
-  transformIgnorePatterns: [`/node_modules/(?!(${modules.join("|")})/)`],
+  projects: [
+    {
+      ...platform("web"),
+      setupFiles: ["<rootDir>/jest.setup.js"],
+      testMatch: ["**/*.test.{ts,tsx}"],
+      testPathIgnorePatterns: ["/node_modules/", "<rootDir>/e2e/", "<rootDir>/phones/"],
+    },
+    { ...platform("ios"), ...phone },
+    { ...platform("android"), ...phone },
+  ],
 };

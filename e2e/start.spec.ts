@@ -23,7 +23,11 @@ test("a visitor pages through the welcome, and never comes back to it", async ({
     await button(page, "Suivant").click();
     await expect(page.getByText(title)).toBeInViewport({ ratio: 1 });
   }
-  await button(page, "Suivant").click();
+  // The pages know where they stand only once they have come to rest.
+  await expect(async () => {
+    await button(page, "Suivant").click({ timeout: 500 });
+    await expect(tab(page, "Inspirations")).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await isSelected(page, "Inspirations");
   await page.keyboard.press("Escape");
   await expect(button(page, "Passer")).toBeHidden();

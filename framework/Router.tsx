@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useSyncExternalStore } from "react";
+import { type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from "react";
 import { type BaseLocationHook, Route, type RouteProps, Router as Routes } from "wouter";
 import { root } from "./current";
 import type { History } from "./History";
@@ -41,12 +41,18 @@ export function ContentViewRoute({ children, ...route }: { path: string; childre
 
 /** Replaces the page now shown by another, under the language current at that moment. */
 export function Redirect({ to }: { to: (language: string) => string }) {
+  const [, drawAgain] = useState(false);
   useLayoutEffect(() => {
-    const { history } = root.current.resolve(Managers.NAVIGATION_MANAGER);
+    const navigation = root.current.resolve(Managers.NAVIGATION_MANAGER);
+    const { history } = navigation;
     const { language } = root.current.resolve(Managers.LANGUAGE_MANAGER);
     const path = to(language);
     // A module without its entry page leads back here: it stays empty, where it would redirect for ever.
-    if (path !== history.entry.path) history.replace(path, history.entry.state);
+    if (path === history.entry.path) return;
+    history.replace(path, history.entry.state);
+    // Routes listen to the history from their first paint on. Drawing again lets them begin at once: no empty
+    // page is painted.
+    queueMicrotask(() => navigation.route !== path && drawAgain(true));
   });
   return null;
 }

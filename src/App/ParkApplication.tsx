@@ -23,7 +23,7 @@ import {
   StorageConstants,
   TranslationManagerTrevix,
 } from "platform-client";
-import { LogBox, Platform, StyleSheet } from "react-native";
+import { Dimensions, LogBox, Platform, StyleSheet } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import {
   AppleLoginManager,
@@ -44,6 +44,7 @@ import { AppTheme } from "../Common/AppTheme";
 import { DeviceLanguageHelper } from "../Common/DeviceLanguageHelper";
 import { loadParkFonts } from "../Common/parkFonts";
 import { Translations } from "../Common/translations";
+import { askForNews } from "../Home/earlyNews";
 import { AppShellView } from "./AppShellView";
 import { LinkPaymentProvider } from "./LinkPaymentProvider";
 
@@ -86,6 +87,7 @@ export class ParkApplication extends Application {
     LogBox.ignoreAllLogs();
     loadParkFonts();
     this.startFramework();
+    askForNews();
     this.startSignIn();
     this.register(ManagersConstants.PROFILE_MANAGER, new ProfileManager());
     this.register(Managers.POPUP_MANAGER, new PopUpManager());
@@ -179,7 +181,7 @@ export class ParkApplication extends Application {
     return (
       <GestureRoot style={styles.full}>
         {/* Without these a phone draws nothing until it has measured its edges. */}
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics ?? browserWindow}>
           <KeyboardRoot>
             <AppShellView />
           </KeyboardRoot>
@@ -188,5 +190,10 @@ export class ParkApplication extends Application {
     );
   }
 }
+
+const browserWindow = {
+  frame: { x: 0, y: 0, ...Dimensions.get("window") },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 const styles = StyleSheet.create({ full: { width: "100%", height: "100%" } });

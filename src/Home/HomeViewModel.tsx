@@ -39,7 +39,8 @@ import {
   passesToLink,
 } from "../Services/MemberCardService";
 import type { Animal, Inspiration, InterestPoint, ParkTheme, Place, Resort } from "../Services/records";
-import { CardTypes, decorationOpacity, type FeedCard, fullName, prepareFeed } from "./feed";
+import { takeEarlyNews } from "./earlyNews";
+import { CardTypes, decorationOpacity, type FeedCard, fullName, prepareFeed, type Visitor } from "./feed";
 import type { HomeView } from "./HomeView";
 import type { HomeViewStyle } from "./HomeViewStyle";
 import { LinkMyPassPopUp } from "./LinkMyPassPopUp";
@@ -105,6 +106,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   private readonly profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
 
   private language: ReturnType<typeof contentLanguage> = contentLanguage();
+  private readonly earlyNews = takeEarlyNews();
   /** As received: the feed is made from it again when the language or the member's data changes. */
   private news?: Inspiration[];
   private account?: User;
@@ -114,11 +116,13 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
 
   constructor(view: HomeView) {
     super(view);
+    // Nothing needs to be read for a visitor without an account: the first drawing has the cards.
+    if (!this.auth.token) this.news = this.earlyNews?.list;
     this.initialState({
-      inspirations: [],
+      inspirations: this.news ? this.feedFor({ tickets: [] }) : [],
       restaurants: [],
       resorts: [],
-      isLoading: true,
+      isLoading: !this.news,
       bgOpacity: new Animated.Value(1),
       bottomImageUrl: `${ParkSettings.pictureHost}/drawing/skyline.svg`,
       showBottomImage: true,
@@ -260,7 +264,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
       this.setField({ isLoading: false, showBottomImage: false });
       return;
     }
-    this.inspirationsService.get((list) => this.handleGetInspirations(list));
+    this.loadNews();
     this.restaurantsService.get((list) => this.handleGetRestaurants(list));
     this.resortsService.get((list) => this.handleGetResorts(list));
     this.animalsService.get((list) => this.handleGetAnimals(list));
@@ -268,6 +272,14 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     this.shopsService.get((list) => this.handleGetShops(list));
     this.interestPointsService.get((list) => this.handleGetInterstPoints(list));
     this.themeService.get((list) => this.handleGetThemes(list));
+  }
+
+  private async loadNews() {
+    await this.earlyNews?.ended;
+    const list = this.earlyNews?.list;
+    if (!list) this.inspirationsService.get((news) => this.handleGetInspirations(news));
+    else if (list !== this.news) this.handleGetInspirations(list);
+    else this.storage.store(LAST_NEWS, list);
   }
 
   /** What was received last stands until the news of today arrives: in the park the network has holes. */
@@ -289,15 +301,20 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     const card = await this.storage.fetch<MemberCard>(StorageKeys.USER);
     const tickets = (await this.storage.fetch<MemberBarcode[]>(StorageKeys.TICKETS)) ?? [];
     if (!this.isMounted) return;
-    const { gantnerProfile, language, news = [] } = this;
+    const { gantnerProfile } = this;
     const { user, isLoading } = this.state();
     const Name = fullName(gantnerProfile);
     // In place: the member card counts the passes to link into this record.
     if (Name) Object.assign(user, gantnerProfile, { Name });
     else Object.assign(user, { Name: card?.firstName ?? "", pictureUrl: card?.pictureUrl ?? "" });
     const visitor = { firstName: this.account?.firstName, card, tickets, profile: gantnerProfile };
-    const inspirations = prepareFeed(news, language, AppStyleManager.current.BASIC_FONT_COLOR, visitor);
-    this.setField({ inspirations, user, isLoading: isLoading && !this.news }, () => this.loadPictures());
+    this.setField({ inspirations: this.feedFor(visitor), user, isLoading: isLoading && !this.news }, () =>
+      this.loadPictures(),
+    );
+  }
+
+  private feedFor(visitor: Visitor) {
+    return prepareFeed(this.news ?? [], this.language, AppStyleManager.current.BASIC_FONT_COLOR, visitor);
   }
 
   /** Other pages and popups link cards too. */

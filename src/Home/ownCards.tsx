@@ -1,5 +1,5 @@
+import { Gradient } from "device/gradient";
 import { Image } from "expo-image";
-import { LinearGradient } from "expo-linear-gradient";
 import { Text, View } from "react-native";
 import { LottieView, TranslationView } from "velmora-ui";
 import { giftPicture, lionPicture, warningPicture } from "../assets";
@@ -25,12 +25,7 @@ export function MemberCard({ home, style }: CardProps) {
 /** The shortest way from the pocket to the gate. */
 export function TicketCard({ home, style }: CardProps) {
   return (
-    <LinearGradient
-      colors={GREY}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 1 }}
-      style={[style.card, style.ticket]}
-    >
+    <Gradient colors={GREY} to="bottom right" style={[style.card, style.ticket]}>
       <Image source={lionPicture} style={style.ticketLion} />
       <TranslationView style={style.ticketTitle}>OneDayTicket</TranslationView>
       <View style={style.ticketButton}>
@@ -44,7 +39,7 @@ export function TicketCard({ home, style }: CardProps) {
           <QrCodeDrawing width={18} height={18} />
         </View>
       </View>
-    </LinearGradient>
+    </Gradient>
   );
 }
 

@@ -1,5 +1,5 @@
+import { Gradient } from "device/gradient";
 import { Image } from "expo-image";
-import { LinearGradient } from "expo-linear-gradient";
 import { ContentView } from "framework";
 import { Animated, Pressable, ScrollView, View } from "react-native";
 import { TranslationView } from "velmora-ui";
@@ -49,7 +49,7 @@ export class OnboardingView extends ContentView<
             </View>
           ))}
         </ScrollView>
-        <LinearGradient colors={["#00000080", "#00000000"]} style={style.shade} />
+        <Gradient colors={["#00000080", "#00000000"]} style={style.shade} />
         <View style={style.skip}>
           {this.button("onboarding.skip", () => binding.navigateToLogin(), "white")}
         </View>

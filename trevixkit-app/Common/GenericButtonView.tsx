@@ -1,4 +1,4 @@
-import { LinearGradient } from "expo-linear-gradient";
+import { Gradient } from "device/gradient";
 import { ContentView, ContentViewStyle } from "framework";
 import type { ReactElement } from "react";
 import {
@@ -70,10 +70,9 @@ export class GenericButtonView extends ContentView<
         ]}
       >
         {hasGradient && (
-          <LinearGradient
+          <Gradient
             colors={[ColorConstants.COLOR_BUTTON_GRADIENT_START, ColorConstants.COLOR_BUTTON_GRADIENT_END]}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
+            to="right"
             style={StyleSheet.absoluteFill}
           />
         )}

@@ -1,5 +1,5 @@
+import { Gradient } from "device/gradient";
 import { Image } from "expo-image";
-import { LinearGradient } from "expo-linear-gradient";
 import { Platform, Pressable, StyleSheet, Text, View } from "react-native";
 import { POPUP_TITLE } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
@@ -22,7 +22,7 @@ export function DetailsHeader({ picture, name, close, showOnMap }: DetailsHeader
   return (
     <View style={styles.header}>
       <Image source={picture} style={StyleSheet.absoluteFill} contentFit="cover" />
-      <LinearGradient colors={["#00000000", "#000000A6"]} style={styles.shade} />
+      <Gradient colors={["#00000000", "#000000A6"]} style={styles.shade} />
       <View style={styles.close}>
         <CloseButton onPress={close} />
       </View>

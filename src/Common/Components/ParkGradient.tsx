@@ -1,4 +1,4 @@
-import { LinearGradient } from "expo-linear-gradient";
+import { Gradient } from "device/gradient";
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { AppStyleManager } from "../AppStyleManager";
@@ -7,13 +7,8 @@ import { AppStyleManager } from "../AppStyleManager";
 export function ParkGradient({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
   const { GRADIANT_START_COLOR, GRADIANT_END_COLOR } = AppStyleManager.current;
   return (
-    <LinearGradient
-      colors={[GRADIANT_START_COLOR, GRADIANT_END_COLOR]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 1 }}
-      style={style}
-    >
+    <Gradient colors={[GRADIANT_START_COLOR, GRADIANT_END_COLOR]} to="bottom right" style={style}>
       {children}
-    </LinearGradient>
+    </Gradient>
   );
 }

@@ -1,4 +1,4 @@
-import { LinearGradient } from "expo-linear-gradient";
+import { Gradient } from "device/gradient";
 import { useEffect, useRef, useState } from "react";
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { onNativeDriver } from "velmora-ui";
@@ -26,7 +26,7 @@ export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
-        <LinearGradient colors={SHEEN} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.sheen} />
+        <Gradient colors={SHEEN} to="right" style={styles.sheen} />
       </Animated.View>
     </View>
   );

@@ -1,0 +1,1 @@
+throw new Error("Only a browser has what this import needs.");

@@ -1,0 +1,50 @@
+// What the test runner has no phone for. The first few bring a test form of their own.
+import "react-native-gesture-handler/jestSetup";
+import "../node_modules/@react-native-google-signin/google-signin/jest/build/jest/setup";
+
+jest.mock("@react-native-async-storage/async-storage", () =>
+  jest.requireActual("@react-native-async-storage/async-storage/jest/async-storage-mock"),
+);
+jest.mock("react-native-fbsdk-next", () => jest.requireActual("react-native-fbsdk-next/jest/mocks").default);
+jest.mock("react-native-keyboard-controller", () =>
+  jest.requireActual("react-native-keyboard-controller/jest"),
+);
+jest.mock(
+  "react-native-safe-area-context",
+  () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
+);
+
+// Drawn by the phone alone: here their place is enough.
+jest.mock("react-native-maps", () => ({
+  __esModule: true,
+  default: "Map",
+  Marker: "Marker",
+  Polygon: "Polygon",
+  UrlTile: "UrlTile",
+}));
+jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
+
+// The runner keeps files in its memory, where those that come with the app are missing.
+jest.mock("expo-file-system", () => ({
+  ...jest.requireActual("expo-file-system"),
+  File: class {
+    base64 = async () => "";
+  },
+}));
+
+// The runner's own forms answer nothing at all where a phone has an answer.
+jest.mock("expo-network", () => ({ getNetworkStateAsync: async () => ({ isConnected: true }) }));
+jest.mock("expo-notifications", () => ({
+  getLastNotificationResponse: () => null,
+  addNotificationReceivedListener() {},
+  addNotificationResponseReceivedListener() {},
+}));
+jest.mock("expo-secure-store", () => {
+  const entries = new Map<string, string>();
+  return {
+    getItemAsync: async (key: string) => entries.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void entries.set(key, value),
+    deleteItemAsync: async (key: string) => void entries.delete(key),
+  };
+});
+jest.mock("expo-updates", () => ({ isEnabled: false }));
