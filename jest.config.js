@@ -9,7 +9,6 @@ const modules = [
   "@expo-google-fonts/.*",
   "@fontsource/.*",
   "react-native-.*",
-  "@gorhom/.*",
   "wouter",
   "regexparam",
   "mitt",
