@@ -24,14 +24,14 @@ const untranslated = `/node_modules/(?!(${modules.join("|")})/)`;
 
 // The park's own time: dates that slip by an hour must not pass on a machine in another zone.
 process.env.TZ = "Europe/Brussels";
-// Leaves the runner's own fetch in place: that of a phone needs the phone.
+// Keeps Node's own fetch in the checks of the phones: theirs needs a phone.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = "1";
 
-/** The app as this platform gets it: each has files of its own. */
+/** The app as one platform gets it: each has files of its own. */
 function platform(name) {
   const { transform } = require(`jest-expo/${name}/jest-preset`);
   const [translator, { caller }] = transform["\\.[jt]sx?$"];
-  // The engine of the phones needs less translated, which is quicker too.
+  // The engine of the phones needs less translated, which saves time.
   const script = [translator, { caller: name === "web" ? caller : { ...caller, engine: "hermes" } }];
   const asset = Object.entries(transform).find(([files]) => files.includes("ttf"))?.[1];
   return {
@@ -44,7 +44,7 @@ function platform(name) {
 const phone = {
   setupFiles: ["<rootDir>/phones/standIns.ts"],
   testMatch: ["<rootDir>/phones/*.test.tsx"],
-  // The last two are long, and ready for a phone.
+  // The last two are long, and run as they come.
   transformIgnorePatterns: [untranslated, "/react-native-svg/lib/commonjs/", "/Renderer/implementations/"],
   moduleNameMapper: {
     "^(barcode-detector|lottie-web|ol|react-dom|react-native-web)(/.*)?$": "<rootDir>/phones/browserOnly.ts",
@@ -53,6 +53,8 @@ const phone = {
 
 /** @type {import("jest").Config} */
 module.exports = {
+  // A run that translates everything for the first time keeps the machine busy.
+  testTimeout: 30_000,
   projects: [
     {
       ...platform("web"),

@@ -1,4 +1,5 @@
 import { format } from "node:util";
+import axios from "axios";
 import { Application, ContentShellViewModel, Managers } from "framework";
 import type { ReactElement } from "react";
 import { DeviceEventEmitter } from "react-native";
@@ -11,6 +12,7 @@ import {
   type ReactTestRendererNode,
 } from "react-test-renderer";
 import { openPark, type Park } from "../e2e/openPark";
+import { httpClient } from "../framework/httpClient";
 
 // The first run translates the whole app.
 jest.setTimeout(180_000);
@@ -31,7 +33,8 @@ jest.spyOn(console, "warn").mockImplementation((...parts) => {
 });
 
 const timers = jest.spyOn(globalThis, "setTimeout");
-const requests = jest.spyOn(globalThis, "fetch");
+const requests = jest.fn(axios.getAdapter("fetch"));
+httpClient.defaults.adapter = requests;
 const shells = jest.spyOn(ContentShellViewModel.prototype, "initialisation");
 
 const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 5));

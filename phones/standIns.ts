@@ -1,4 +1,4 @@
-// What the test runner has no phone for. The first few bring a test form of their own.
+// These cannot be loaded without a phone, and bring a form of their own for tests.
 import "react-native-gesture-handler/jestSetup";
 import "../node_modules/@react-native-google-signin/google-signin/jest/build/jest/setup";
 
@@ -14,7 +14,7 @@ jest.mock(
   () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
 );
 
-// Drawn by the phone alone: here their place is enough.
+// Neither can these, which bring none. What the phone draws there is its own affair.
 jest.mock("react-native-maps", () => ({
   __esModule: true,
   default: "Map",
@@ -24,7 +24,7 @@ jest.mock("react-native-maps", () => ({
 }));
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 
-// The runner keeps files in its memory, where those that come with the app are missing.
+// The runner's form keeps files in its memory, where those that come with the app are missing.
 jest.mock("expo-file-system", () => ({
   ...jest.requireActual("expo-file-system"),
   File: class {
@@ -32,7 +32,7 @@ jest.mock("expo-file-system", () => ({
   },
 }));
 
-// The runner's own forms answer nothing at all where a phone has an answer.
+// The runner's forms of these answer nothing at all, where a phone always has an answer.
 jest.mock("expo-network", () => ({ getNetworkStateAsync: async () => ({ isConnected: true }) }));
 jest.mock("expo-notifications", () => ({
   getLastNotificationResponse: () => null,

@@ -44,11 +44,15 @@ test("a screen is told what happens to its basket", async () => {
   const logged = jest.spyOn(console, "error").mockImplementation();
   BasketHubSettings.ADDRESS = `http://127.0.0.1:${(server.address() as AddressInfo).port}/hub`;
   const { unmount } = render(<Order basketId={7} />);
-  await waitFor(() => {
-    tell("basketId_7", "no JSON");
-    tell("basketId_7", '{"status":"DELIVERING"}');
-    screen.getByText("DELIVERING");
-  });
+  // The connection's library is loaded first, which takes its time on a busy machine.
+  await waitFor(
+    () => {
+      tell("basketId_7", "no JSON");
+      tell("basketId_7", '{"status":"DELIVERING"}');
+      screen.getByText("DELIVERING");
+    },
+    { timeout: 10_000 },
+  );
   expect(logged).toHaveBeenCalledWith(expect.stringContaining("SyntaxError"));
   unmount();
   await waitFor(() => expect(stream?.destroyed).toBe(true));
