@@ -78,6 +78,9 @@ async function longestTask(page: Page, act: () => Promise<void>) {
   return page.evaluate(() => Math.max(0, ...(window as unknown as { tasks: number[] }).tasks));
 }
 
+/** A browser tells only of tasks above 50 ms. */
+const told = (milliseconds: number) => (milliseconds ? `${milliseconds.toFixed(0)} ms` : "below 50 ms");
+
 /** Many times the park's animals, each with a name of its own. */
 async function crowd(page: Page) {
   await page.route("**/park/api/animals", async (route) => {
@@ -134,13 +137,16 @@ async function main() {
     await page.mouse.move(195, 500);
     for (let step = 0; step < 60; step += 1) await page.mouse.wheel(0, 400);
   });
+  const farthest = await page.evaluate(() =>
+    Math.max(...[...document.querySelectorAll("div")].map(({ scrollTop }) => scrollTop)),
+  );
   await page.getByRole("button", { name: "Rechercher" }).click();
   const typing = await longestTask(page, () =>
     page.getByRole("textbox").pressSequentially("girafe", { delay: 80 }),
   );
-  console.log(
-    `Longest task while ${ANIMALS} animals are scrolled: ${scrolling.toFixed(0)} ms, searched: ${typing.toFixed(0)} ms`,
-  );
+  await page.getByText("Girafe").last().waitFor();
+  console.log(`Longest task while ${ANIMALS} animals are scrolled (${farthest} points): ${told(scrolling)}`);
+  console.log(`Longest task while they are searched: ${told(typing)}`);
 
   await browser.close();
   park.close();
