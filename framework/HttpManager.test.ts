@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { createServer, type IncomingHttpHeaders } from "node:http";
 import type { AddressInfo } from "node:net";
+import { JSDOM } from "jsdom";
 import { AuthManager } from "./AuthManager";
 import { formPost } from "./formPost";
 import { HttpManager } from "./HttpManager";
@@ -26,7 +27,8 @@ interface Received {
   headers: IncomingHttpHeaders;
   body: string;
 }
-type Answer = { status: number; data?: unknown };
+/** With `text` in place of `data` the body is no JSON. */
+type Answer = { status: number; data?: unknown; text?: string };
 
 let received: Received[] = [];
 /** What the server answers; nothing cuts the connection. */
@@ -40,7 +42,7 @@ const server = createServer(async (request, response) => {
   const result = await answer(seen);
   if (!result) return request.socket.destroy();
   response.writeHead(result.status, { "Content-Type": "application/json" });
-  response.end(JSON.stringify(result.data));
+  response.end(result.text ?? JSON.stringify(result.data));
 });
 
 let address: string;
@@ -55,6 +57,7 @@ const hookCalls = () => [notFound, unauthorized, wentWrong].map((hook) => hook.m
 beforeAll(async () => {
   await new Promise<void>((listening) => server.listen(0, "127.0.0.1", listening));
   address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  globalThis.XMLHttpRequest = new JSDOM("", { url: address }).window.XMLHttpRequest;
   auth = new AuthManager(`${address}/token`, "app", "s&cret", new StorageManager(), "park");
   const bearer = async () => {
     const token = await auth.getTokenFromDisk();
@@ -107,6 +110,15 @@ test.each([
   answer = () => result;
   expect(await http.get("zoo")).toBeUndefined();
   expect(hookCalls()).toEqual(calls);
+});
+
+test.each([
+  ["a page of a proxy", "<h1>Bad gateway</h1>"],
+  ["an empty body", ""],
+])("%s is handed on as text, with its status", async (_, text) => {
+  answer = () => ({ status: 502, text });
+  await http.get("zoo");
+  expect(wentWrong.mock.calls[0][0].response).toEqual({ status: 502, data: text });
 });
 
 test("a failure tells its answer, but neither token nor body", async () => {

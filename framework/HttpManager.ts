@@ -1,9 +1,15 @@
 import type { AuthManager } from "./AuthManager";
-import { type ErrorCallback, failureOf, type HttpFailure, type HttpResponse, httpClient } from "./httpClient";
+import {
+  type ErrorCallback,
+  type HttpFailure,
+  type HttpRequest,
+  type HttpResponse,
+  httpClient,
+} from "./httpClient";
 import { Manager } from "./Manager";
 import type { Parameter } from "./Parameter";
 
-type Verb = "get" | "post" | "put" | "delete";
+type Verb = HttpRequest["method"];
 type Hooks = Pick<HttpManager, "handleNotFound" | "handleUnauthorized" | "handleSomethingWentWrong">;
 
 const nothing = () => {};
@@ -29,7 +35,7 @@ export class HttpManager extends Manager {
   ) {
     super();
     this._url = url.replace(/\/$/, "");
-    httpClient.defaults.timeout = timeout;
+    httpClient.timeout = timeout;
     this.callbackRefreshToken();
   }
 
@@ -62,9 +68,11 @@ export class HttpManager extends Manager {
     onFailure: ErrorCallback,
   ): Promise<HttpResponse<T> | undefined> {
     let failure: HttpFailure = { message: "No answer", config: { method: verb, url: path } };
-    const response = await this.send<T>(verb, path, parameters, body).catch((error): undefined => {
-      failure = failureOf(error);
-    });
+    const response = await this.send<T>(verb, path, parameters, body).catch(
+      (error: HttpFailure): undefined => {
+        failure = error;
+      },
+    );
     if (!response) onFailure(failure);
     return response;
   }
@@ -105,7 +113,7 @@ export class HttpManager extends Manager {
     try {
       response = await this.send("get", path, []);
     } catch (error) {
-      onError(failureOf(error));
+      onError(error as HttpFailure);
       return;
     }
     if (!response) onError();
@@ -119,7 +127,11 @@ export class HttpManager extends Manager {
     try {
       return await request;
     } catch (error) {
-      this.handleError(failureOf(error), { handleNotFound, handleUnauthorized, handleSomethingWentWrong });
+      this.handleError(error as HttpFailure, {
+        handleNotFound,
+        handleUnauthorized,
+        handleSomethingWentWrong,
+      });
     }
   }
 
@@ -141,11 +153,11 @@ export class HttpManager extends Manager {
     this._config.headers.Authorization = await this.retrieveToken();
     const headers = { ...this._config.headers };
     if (data !== undefined) headers["Content-Type"] = "application/json";
-    const request = { method, url, data, headers };
+    const request = { method, url, headers, body: data };
     try {
       return await httpClient.request<T>(request);
     } catch (refusal) {
-      if (failureOf(refusal).response?.status !== 401) throw refusal;
+      if ((refusal as HttpFailure).response?.status !== 401) throw refusal;
       headers.Authorization = await auth.handleUnauthorized(session).then(
         (accessToken) => `Bearer ${accessToken}`,
         () => Promise.reject(refusal),

@@ -1,4 +1,4 @@
-import { failureOf, type HttpResponse, httpClient } from "./httpClient";
+import { type HttpResponse, httpClient } from "./httpClient";
 
 /** Writes the fields as a form, in the order in which the record lists them. */
 export function encodeForm(fields: Record<string, string>): string {
@@ -13,14 +13,15 @@ export const formHeaders = { "Content-Type": "application/x-www-form-urlencoded"
  * Posts a form without the bearer token, as the sign-in grants need it. A 401 is a refused form like any
  * other failure: nothing is refreshed. Fails with an `HttpFailure`.
  */
-export async function formPost<T>(
+export function formPost<T>(
   address: string,
   fields: Record<string, string>,
   headers: Record<string, string> = {},
 ): Promise<HttpResponse<T>> {
-  try {
-    return await httpClient.post<T>(address, encodeForm(fields), { headers: { ...headers, ...formHeaders } });
-  } catch (error) {
-    throw failureOf(error);
-  }
+  return httpClient.request<T>({
+    method: "post",
+    url: address,
+    headers: { ...headers, ...formHeaders },
+    body: encodeForm(fields),
+  });
 }

@@ -1,12 +1,20 @@
-import axios, { type AxiosError } from "axios";
+export interface HttpRequest {
+  method: "get" | "post" | "put" | "delete";
+  url: string;
+  headers: Record<string, string>;
+  body?: string;
+}
 
-/** A server's answer; `data` is its parsed body. */
+/** A server's answer; `data` is its parsed body, or its text when that is no JSON. */
 export interface HttpResponse<T> {
   status: number;
   data: T;
 }
 
-/** A request that failed; without `response` when the server gave no answer. */
+/**
+ * A request that failed; without `response` when the server gave no answer. Headers and body are left out:
+ * failures get printed, and those hold tokens and passwords.
+ */
 export interface HttpFailure {
   message: string;
   config: { method?: string; url?: string };
@@ -16,21 +24,50 @@ export interface HttpFailure {
 export type SuccessCallback<T> = (value: T) => void;
 export type ErrorCallback = (failure: HttpFailure) => void;
 
-/**
- * The one HTTP client of the process. Its defaults hold no authorisation header: the sign-in grants go out
- * without one.
- */
-export const httpClient = axios.create();
+/** The one HTTP client of the process. It adds no authorisation: the sign-in grants go out without one. */
+export const httpClient = {
+  /** Milliseconds until the whole answer must have arrived; 0 waits for ever. */
+  timeout: 0,
 
-/**
- * What callers learn of a failure. Headers and body are left out: failures get printed, and those hold
- * tokens and passwords.
- */
-export function failureOf(error: unknown): HttpFailure {
-  const { message, config, response } = error as AxiosError;
-  return {
-    message,
-    config: { method: config?.method, url: config?.url },
-    response: response && { status: response.status, data: response.data },
-  };
+  /** Gives an answer with a status of 2xx, and fails with an `HttpFailure` otherwise. */
+  async request<T>(request: HttpRequest): Promise<HttpResponse<T>> {
+    const failure = (message: string, response?: HttpResponse<T>): HttpFailure => ({
+      message,
+      config: { method: request.method, url: request.url },
+      response,
+    });
+    const { status, text } = await httpClient.exchange(request).catch(({ message }: Error) => {
+      throw failure(message);
+    });
+    const response = { status, data: parse(text) as T };
+    if (status < 200 || status >= 300) throw failure(`Answered with status ${status}`, response);
+    return response;
+  },
+
+  /**
+   * The network itself: fails only when no whole answer arrives. Not `fetch`, which hands an answer over in
+   * several turns, each of which waits for whatever is being drawn.
+   */
+  exchange({ method, url, headers, body }: HttpRequest): Promise<{ status: number; text: string }> {
+    const { timeout } = httpClient;
+    return new Promise((resolve, reject) => {
+      const request = new XMLHttpRequest();
+      request.open(method.toUpperCase(), url);
+      request.timeout = timeout;
+      request.setRequestHeader("Accept", "application/json, text/plain, */*");
+      for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+      request.onload = () => resolve({ status: request.status, text: request.responseText });
+      request.ontimeout = () => reject(new Error(`No answer within ${timeout}ms`));
+      request.onerror = request.onabort = () => reject(new Error("No connection"));
+      request.send(body);
+    });
+  },
+};
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
 }

@@ -1,6 +1,6 @@
 import { format } from "node:util";
-import axios from "axios";
 import { Application, ContentShellViewModel, Managers } from "framework";
+import { JSDOM } from "jsdom";
 import type { ReactElement } from "react";
 import { DeviceEventEmitter } from "react-native";
 import {
@@ -33,8 +33,7 @@ jest.spyOn(console, "warn").mockImplementation((...parts) => {
 });
 
 const timers = jest.spyOn(globalThis, "setTimeout");
-const requests = jest.fn(axios.getAdapter("fetch"));
-httpClient.defaults.adapter = requests;
+const requests = jest.spyOn(httpClient, "exchange");
 const shells = jest.spyOn(ContentShellViewModel.prototype, "initialisation");
 
 const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 5));
@@ -49,6 +48,8 @@ const elementsOf = (part: ReactTestRendererNode): ReactTestRendererJSON[] =>
 let park: Park;
 beforeAll(async () => {
   park = await openPark();
+  // The runner's own reaches no network.
+  globalThis.XMLHttpRequest = new JSDOM("", { url: park.origin }).window.XMLHttpRequest;
   // An app reads these as soon as it is loaded, so a check imports it only then.
   process.env.EXPO_PUBLIC_PLATFORM_URL = `${park.origin}/platform`;
   process.env.EXPO_PUBLIC_PARK_SERVICES_URL = `${park.origin}/park/api/`;

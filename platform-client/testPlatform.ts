@@ -1,4 +1,3 @@
-import { AxiosError, type AxiosResponse } from "axios";
 import { Application, type ErrorCallback, HttpManager, Managers } from "framework";
 import { httpClient } from "../framework/httpClient";
 
@@ -25,19 +24,12 @@ export function startPlatform(
   answer: (request: Request) => Answer | undefined | Promise<Answer | undefined>,
 ) {
   const requests: Request[] = [];
-  httpClient.defaults.adapter = async (config) => {
-    const headers = Object.fromEntries(
-      Object.entries(config.headers.toJSON()).map(([k, v]) => [k, String(v)]),
-    );
-    const path = config.url?.replace(`${ADDRESS}/`, "") ?? "";
-    const request = { method: config.method?.toUpperCase() ?? "", path, body: config.data, headers };
+  httpClient.exchange = async ({ method, url, ...rest }) => {
+    const request = { method: method.toUpperCase(), path: url.replace(`${ADDRESS}/`, ""), ...rest };
     requests.push(request);
     const { status, body } = (await answer(request)) ?? {};
-    if (status === undefined) throw new AxiosError("Network Error", AxiosError.ERR_NETWORK, config);
-    const data = typeof body === "string" ? body : (JSON.stringify(body) ?? "");
-    const response: AxiosResponse = { status, data, statusText: "", headers: {}, config };
-    if (status < 300) return response;
-    throw new AxiosError(`Status ${status}`, undefined, config, undefined, response);
+    if (status === undefined) throw new Error("Network Error");
+    return { status, text: typeof body === "string" ? body : (JSON.stringify(body) ?? "") };
   };
   const application = new Application({});
   const auth = application.resolve(Managers.AUTH_MANAGER);
