@@ -95,7 +95,7 @@ export default (_: ConfigContext): ExpoConfig => ({
     ],
     adaptiveIcon: { foregroundImage: "./src/assets/adaptive-icon.png", backgroundColor: "#313131" },
   },
-  web: { bundler: "metro", output: "single", favicon: "./src/assets/favicon.png", lang: "fr" },
+  web: { bundler: "metro", output: "single", favicon: "./src/assets/favicon.png" },
   plugins: [
     ["expo-splash-screen", { image: "./src/assets/splash.png", imageWidth: 232, backgroundColor: "#313131" }],
     ["expo-notifications", { icon: "./src/assets/notification.png", color: "#B88C09" }],

@@ -1,4 +1,4 @@
-import type { APIRequestContext } from "@playwright/test";
+import type { APIRequestContext, Request } from "@playwright/test";
 import { expect, type Page, test } from "./park";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
@@ -65,6 +65,20 @@ test("a member is greeted by name, with their card and tickets, in any language"
   await expect(page.getByRole("dialog").getByText("Uren")).toBeVisible();
 });
 
+test("the news are asked for first and once, and the rest of the home follows them", async ({
+  page,
+  request,
+}) => {
+  const asked: Request[] = [];
+  page.on("request", (sent) => sent.resourceType() === "xhr" && asked.push(sent));
+  await openHomeOfMember(page, request);
+  await expect(page.getByRole("button", { name: "Le Baobab" })).toBeAttached();
+  const paths = () => asked.map((sent) => new URL(sent.url()).pathname);
+  await expect.poll(paths).toContainEqual(expect.stringMatching(/translations$/));
+  expect(paths().lastIndexOf("/park/api/news")).toBe(0);
+  expect(asked[0].headers().authorization).toMatch(/^Bearer ./);
+});
+
 test("slow news leave placeholders until they come, lost ones for good", async ({ page, request }) => {
   const placeholders = page.getByRole("progressbar");
   await setFault(request, { path: "/park/api/news", mode: "slow", ms: 1500 });
@@ -79,6 +93,14 @@ test("slow news leave placeholders until they come, lost ones for good", async (
   await page.waitForLoadState("networkidle");
   await expect(placeholders).toBeVisible();
   await expect(page.getByRole("alertdialog")).toBeHidden();
+});
+
+test("a picture that cannot be fetched leaves no broken sign", async ({ page }) => {
+  await page.route("**/img/**", (route) => route.abort());
+  await openHome(page);
+  const picture = page.getByRole("button", { name: "Le Baobab" }).locator("img");
+  await expect(picture).toBeAttached();
+  await expect(picture).toBeHidden();
 });
 
 test("without a network the home says so, and shows what it had", async ({ page, context }) => {

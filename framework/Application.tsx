@@ -35,6 +35,7 @@ interface ApplicationState {
  */
 export class Application<Props = object> extends Component<Props, ApplicationState> {
   private container = new Map<string, unknown>();
+  private makers = new Map<string, () => unknown>();
   private listeners: (() => void)[] = [];
 
   static get current(): Application {
@@ -95,7 +96,11 @@ export class Application<Props = object> extends Component<Props, ApplicationSta
   }
 
   resolve<T>(key: Key<T>): T {
-    if (!this.container.has(key)) throw new Error(`Nothing is registered under "${key}".`);
+    if (!this.container.has(key)) {
+      const make = this.makers.get(key);
+      if (!make) throw new Error(`Nothing is registered under "${key}".`);
+      this.container.set(key, make());
+    }
     return this.container.get(key) as T;
   }
 
@@ -103,8 +108,15 @@ export class Application<Props = object> extends Component<Props, ApplicationSta
     this.container.set(key, instance);
   }
 
+  /** For a manager that does nothing until it is asked: it is made at the first `resolve`, not at the start. */
+  registerLazily<T>(key: Key<T>, make: () => NoInfer<T>) {
+    this.container.delete(key);
+    this.makers.set(key, make);
+  }
+
   reset() {
     this.container.clear();
+    this.makers.clear();
   }
 
   registerModule(id: number, name: string) {

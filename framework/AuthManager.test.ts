@@ -28,6 +28,17 @@ test("a stored answer without access token counts as none", async () => {
   expect(await auth.getTokenFromDisk()).toBeUndefined();
 });
 
+test.each([
+  ["nobody", undefined, true],
+  ["a member", first, false],
+])("with %s stored, nobody counts as signed out before the storage has answered", async (_, token, isOut) => {
+  await auth.storage.store("TOKEN", token);
+  const read = auth.getTokenFromDisk();
+  expect(auth.isSignedOut).toBe(false);
+  await read;
+  expect(auth.isSignedOut).toBe(isOut);
+});
+
 test("signing out forgets the token and how it was got, at once", async () => {
   await auth.setToken(first);
   await auth.storage.store("CONNECTION_METHOD", "apple");

@@ -22,6 +22,7 @@ export class AuthManager extends Manager {
   session = 0;
   /** The session that `token` belongs to: it stays in memory until a newer one is stored. */
   private tokenSession = 0;
+  private hasReadDisk = false;
 
   constructor(
     readonly urlToken: string,
@@ -56,7 +57,13 @@ export class AuthManager extends Manager {
     const { session } = this;
     const stored = await this.storage.fetch<TokenResponse>(this.storage.PREFERENCES.TOKEN);
     if (stored?.access_token && session === this.session && !this.token) this.hold(stored);
+    this.hasReadDisk = true;
     return this.token;
+  }
+
+  /** Nobody is signed in, and that is known without waiting for the storage. */
+  get isSignedOut() {
+    return this.hasReadDisk && !this.token;
   }
 
   /** Gives a new access token for a request of the given session that was answered 401, or fails. */

@@ -1,6 +1,6 @@
 import { Application, Managers } from "framework";
 import type { ComponentType } from "react";
-import { Platform } from "react-native";
+import { AppRegistry, Platform } from "react-native";
 import { openOnPhone } from "./phone";
 
 test.each<[string, () => Promise<ComponentType>]>([
@@ -14,8 +14,13 @@ test.each<[string, () => Promise<ComponentType>]>([
 });
 
 test("a visitor looks around the park, and changes the language on the way", async () => {
-  const { ParkApplication } = await import("../src/App/ParkApplication");
-  const phone = await openOnPhone(<ParkApplication />);
+  // Through the entry, which must have named the root by the time it ends.
+  const register = jest.spyOn(AppRegistry, "registerComponent");
+  require("../index");
+  const roots = new Map(register.mock.calls.map(([name, root]) => [name, root()]));
+  expect([...roots.keys()]).toEqual(["Wildmere", "main"]);
+  const Root = roots.get("Wildmere") as ComponentType;
+  const phone = await openOnPhone(<Root />);
   await phone.press("Skip");
   await phone.see("Welcome, Zuri");
   await phone.press("Shop");

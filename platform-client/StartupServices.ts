@@ -14,11 +14,10 @@ export class StartupServices extends PlatformAddress {
     const { current } = Application;
     ResponsiveHelper.init();
     current.register(ManagersConstants.PROFILE_MANAGER, new ProfileManager());
-    current.register(ManagersConstants.MANAGERS_LOYALTY, new LoyaltyManager());
-    current.register(ManagersConstants.MANAGERS_MO, new MobileOrderingManager());
-    current.register(ManagersConstants.APP_MANAGER, new AppManager());
-    // It looks for the four others.
-    current.register(ManagersConstants.CONNECT_MANAGER, new ConnectManager());
+    current.registerLazily(ManagersConstants.MANAGERS_LOYALTY, () => new LoyaltyManager());
+    current.registerLazily(ManagersConstants.MANAGERS_MO, () => new MobileOrderingManager());
+    current.registerLazily(ManagersConstants.APP_MANAGER, () => new AppManager());
+    current.registerLazily(ManagersConstants.CONNECT_MANAGER, () => new ConnectManager());
     PlatformAddress.setTenantId(tenantId);
     PlatformAddress.setUrlConstants(url);
   }

@@ -1,3 +1,4 @@
+// By name where it can be: `export *` runs a file with this one, a named export only when it is first used.
 export { ApiEndpoints } from "./ApiEndpoints";
 export {
   BasketHubSettings,
@@ -61,19 +62,97 @@ export {
 export { StartupServices } from "./StartupServices";
 export { StorageConstants } from "./StorageConstants";
 export { GoogleMapOperation } from "./services/addressLookup";
-export * from "./services/app";
-export * from "./services/basket";
-export * from "./services/catalogue";
-export * from "./services/consumptions";
-export * from "./services/content";
-export * from "./services/login";
-export * from "./services/loyalty";
-export * from "./services/memberships";
-export * from "./services/payment";
-export * from "./services/profile";
-export * from "./services/registration";
-export * from "./services/stores";
-export { StoreOperation as StoreOperationOrdering } from "./services/stores";
-export * from "./services/user";
+export {
+  FeedbackOperation,
+  FeedbackService,
+  HistoryOperation,
+  HistoryService,
+  NotificationOperation,
+  NotificationService,
+  TicketOperation,
+  TicketService,
+  TrackingCookieOperation,
+  TrackingCookieService,
+  ValidatorOperation,
+  ValidatorService,
+  ValidityOperation,
+  ValidityService,
+} from "./services/app";
+export { BasketOperation, BasketService } from "./services/basket";
+export {
+  PaymentMethodOperation,
+  PaymentMethodService,
+  PaymentSourceOperation,
+  PaymentSourceService,
+  ProductOperation,
+  ProductService,
+  StoreBrandOperation,
+  StoreBrandService,
+} from "./services/catalogue";
+export {
+  CouponConsumptionOperation,
+  CouponConsumptionService,
+  ManualEarnedPointsOperation,
+  ManualEarnedPointsService,
+  RewardConsumptionOperation,
+  RewardConsumptionService,
+  SavingCardConsumptionOperation,
+  SavingCardConsumptionService,
+  TemporaryLoyaltyCardOperation,
+  TemporaryLoyaltyCardService,
+  VoucherConsumptionOperation,
+  VoucherConsumptionService,
+} from "./services/consumptions";
+export {
+  BannerOperation,
+  BannerService,
+  FAQOperation,
+  FAQService,
+  LegalTextOperation,
+  LegalTextService,
+  TranslationNonContentOperation,
+  TranslationNonContentService,
+} from "./services/content";
+export { LoginOperation, LoginService } from "./services/login";
+export {
+  BoosterOperation,
+  BoosterService,
+  CouponOperation,
+  CouponService,
+  MessageCampaignOperation,
+  MessageCampaignService,
+  NewsOperation,
+  NewsService,
+  RewardOperation,
+  RewardService,
+  SavingCardOperation,
+  SavingCardService,
+  VoucherOperation,
+  VoucherService,
+} from "./services/loyalty";
+export {
+  MembershipConsumptionOperation,
+  MembershipConsumptionService,
+  MembershipOperation,
+  MembershipService,
+} from "./services/memberships";
+export { PaymentOperation, PaymentService, PromoCodeOperation, PromoCodeService } from "./services/payment";
+export {
+  AdvancedProfileOperation,
+  AdvancedProfileService,
+  ImpersonationOperation,
+  ImpersonationService,
+} from "./services/profile";
+export { OptinOperation, OptinService, RegisterOperation, RegisterService } from "./services/registration";
+export {
+  AddressOperation,
+  AddressService,
+  StoreOperation,
+  StoreOperation as StoreOperationOrdering,
+  StoreOperationApp,
+  StoreServiceApp,
+  StoreServiceOrdering,
+} from "./services/stores";
+export { UserOperation, UserService } from "./services/user";
 export { TrevixEndpoints } from "./TrevixEndpoints";
 export { withDefaults } from "./withDefaults";

@@ -7,6 +7,7 @@ type Defaults<Settings> = {
  * and beside each stands, under `DEFAULT_` and its name, the value it began with.
  */
 export function withDefaults<Settings extends object>(settings: Settings): Settings & Defaults<Settings> {
-  const defaults = Object.entries(settings).map(([name, value]) => [`DEFAULT_${name}`, value]);
-  return { ...settings, ...Object.fromEntries(defaults) };
+  const registry: Record<string, unknown> = {};
+  for (const name in settings) registry[name] = registry[`DEFAULT_${name}`] = settings[name];
+  return registry as Settings & Defaults<Settings>;
 }

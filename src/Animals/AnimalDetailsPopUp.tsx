@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { ContentView } from "framework";
 import type { ReactNode } from "react";
 import { ScrollView, Text, View } from "react-native";
@@ -52,7 +52,7 @@ class AnimalDetailsPopUpView extends ContentView<
             {this.fact("height", <HeightDrawing />, animal.AnimalHeight)}
           </View>
           <View style={style.about}>
-            <Image source={animal.DetailsBackgroundImageUrl} style={style.leaves} contentFit="contain" />
+            <Picture source={animal.DetailsBackgroundImageUrl} style={style.leaves} contentFit="contain" />
             {description && (
               <>
                 <TranslationView style={style.heading}>details.description</TranslationView>
@@ -66,7 +66,7 @@ class AnimalDetailsPopUpView extends ContentView<
   }
 
   private drawing(address?: string) {
-    return <Image source={address} style={this.style.drawing} contentFit="contain" />;
+    return <Picture source={address} style={this.style.drawing} contentFit="contain" />;
   }
 
   private fact(name: string, icon: ReactNode, value?: LocalizedText) {

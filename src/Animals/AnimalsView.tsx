@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { ContentView } from "framework";
 import { FlatList, KeyboardAvoidingView, Platform, Pressable, Text, View } from "react-native";
 import { TranslationView } from "velmora-ui";
@@ -36,7 +36,7 @@ export class AnimalsView extends ContentView<object, AnimalsState, AnimalsViewMo
     return (
       <KeyboardAvoidingView behavior={Platform.OS === "ios" ? "padding" : undefined} style={style.page}>
         <View style={style.header}>
-          <Image source={`${ParkSettings.pictureHost}/backdrop/animals.webp`} style={style.background} />
+          <Picture source={`${ParkSettings.pictureHost}/backdrop/animals.webp`} style={style.background} />
           <TranslationView style={style.title}>animals.Title</TranslationView>
           <ParkGradient style={style.bar} />
         </View>

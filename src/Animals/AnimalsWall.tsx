@@ -1,5 +1,5 @@
 import { Gradient } from "device/gradient";
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { memo, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
@@ -88,7 +88,7 @@ const Tile = memo(function Tile({ animal, name, top, height, open }: TileProps) 
       onPress={() => open(animal)}
       style={[styles.tile, { top, height }]}
     >
-      <Image source={animal.ListImageUrl} style={StyleSheet.absoluteFill} contentFit="cover" />
+      <Picture source={animal.ListImageUrl} style={StyleSheet.absoluteFill} contentFit="cover" />
       <Gradient colors={["#00000000", "#00000099"]} style={styles.shade} />
       <Text style={[styles.name, { fontFamily: AppStyleManager.current.INTER_FONT }]} numberOfLines={2}>
         {name}

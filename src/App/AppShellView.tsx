@@ -1,7 +1,8 @@
-import { ContentView, ContentViewRoute, Redirect } from "framework";
+import { Picture } from "device/picture";
+import { ContentView, Redirect } from "framework";
 import { EnvHelper } from "platform-client";
 import { type ComponentType, Suspense } from "react";
-import { Image, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import {
   SettingConstants,
   ShellAdvancedProfileView,
@@ -14,8 +15,8 @@ import {
   ShellWebView,
   StyleContextProvider,
 } from "trevixkit-app";
-import { Switch } from "wouter";
 import { launchPicture } from "../assets";
+import { Later } from "../Common/Components/Later";
 import { HomeShell } from "../Home/HomeShell";
 import { OnboardingView } from "../Onboarding/OnboardingView";
 import { AppShellViewModel } from "./AppShellViewModel";
@@ -33,8 +34,8 @@ export interface AppShellState {
   showSplash: boolean;
 }
 
-/** Modules by the path segment after the language; the first that matches is drawn. */
-const modules: (readonly [string, ComponentType])[] = [
+/** Modules by the path segment after the language. */
+const modules = new Map<string, ComponentType>([
   ["news", ShellNewsView],
   ["benefits", ShellBenefitsView],
   ["stores", ShellStoreView],
@@ -46,7 +47,7 @@ const modules: (readonly [string, ComponentType])[] = [
   ["reorder", ShellReorderView],
   ["home", HomeShell],
   ...parkModules,
-];
+]);
 
 /** The app under its language code: the modules, and the tabs below them. */
 export class AppShellView extends ContentView<object, AppShellState, AppShellViewModel, AppShellViewStyle> {
@@ -67,30 +68,23 @@ export class AppShellView extends ContentView<object, AppShellState, AppShellVie
         ) : (
           <View style={this.style.shell}>
             {!EnvHelper.isProd() && this.ribbon()}
-            <View style={this.style.page}>{this.modules()}</View>
-            <AppTabbarView />
+            <View style={this.style.page}>
+              <Suspense fallback={<View style={this.style.loading}>{SettingConstants.LOADING}</View>}>
+                {this.module()}
+              </Suspense>
+            </View>
+            <Later>{() => <AppTabbarView />}</Later>
           </View>
         )}
-        {showSplash && <Image source={launchPicture} style={StyleSheet.absoluteFill} resizeMode="cover" />}
+        {showSplash && <Picture source={launchPicture} style={StyleSheet.absoluteFill} />}
       </StyleContextProvider>
     );
   }
 
-  private modules() {
-    return (
-      <Suspense fallback={<View style={this.style.loading}>{SettingConstants.LOADING}</View>}>
-        <Switch>
-          {modules.map(([name, Module]) => (
-            <ContentViewRoute key={name} path={`/:language/${name}/*?`}>
-              {() => <Module />}
-            </ContentViewRoute>
-          ))}
-          <ContentViewRoute path="/:language/*?">
-            {() => <Redirect to={(language) => `/${language}/onboarding`} />}
-          </ContentViewRoute>
-        </Switch>
-      </Suspense>
-    );
+  private module() {
+    const [, , name = ""] = this.binding.route().split("/");
+    const Module = modules.get(name.toLowerCase());
+    return Module ? <Module /> : <Redirect to={(language) => `/${language}/onboarding`} />;
   }
 
   private ribbon() {

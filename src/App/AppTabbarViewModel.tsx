@@ -35,7 +35,15 @@ export class AppTabbarViewModel extends ContentViewModel {
     this.initialState({});
   }
 
+  componentDidMount() {
+    this.followRoute();
+  }
+
   componentDidUpdate() {
+    this.followRoute();
+  }
+
+  private followRoute() {
     const route = this.route();
     const [, position] = positions.find(([word]) => route.includes(word)) ?? [];
     if (position !== undefined) this.handleAnimation(position);

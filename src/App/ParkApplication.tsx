@@ -1,30 +1,26 @@
 import { GestureRoot } from "device/gestures";
 import { KeyboardRoot } from "device/keyboard";
 import { PushHub } from "device/push";
+import { SafeAreaRoot } from "device/safeArea";
 import {
   Application,
-  AuthManager,
-  HttpManager,
   type Key,
   LanguageManager,
   Managers,
   ModuleManager,
   NavigationManager,
   PopUpManager,
-  StorageManager,
 } from "framework";
 import {
   EnvHelper,
   LanguageType,
   ManagersConstants,
   ProductManager,
-  ProfileManager,
   SocialNetworkHelper,
   StorageConstants,
   TranslationManagerTrevix,
 } from "platform-client";
-import { Dimensions, LogBox, Platform, StyleSheet } from "react-native";
-import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { LogBox, Platform, StyleSheet } from "react-native";
 import {
   AppleLoginManager,
   FacebookLoginManager,
@@ -44,11 +40,10 @@ import { AppTheme } from "../Common/AppTheme";
 import { DeviceLanguageHelper } from "../Common/DeviceLanguageHelper";
 import { loadParkFonts } from "../Common/parkFonts";
 import { Translations } from "../Common/translations";
-import { askForNews } from "../Home/earlyNews";
+import { auth, contentBackend, platformBackend, storage } from "../Services/backends";
 import { AppShellView } from "./AppShellView";
 import { LinkPaymentProvider } from "./LinkPaymentProvider";
 
-const TIME_OUT = 32_000;
 const HUB_NAME = "prod";
 
 /** Route names by module id. Ids left out are modules that the park does not offer. */
@@ -87,9 +82,7 @@ export class ParkApplication extends Application {
     LogBox.ignoreAllLogs();
     loadParkFonts();
     this.startFramework();
-    askForNews();
     this.startSignIn();
-    this.register(ManagersConstants.PROFILE_MANAGER, new ProfileManager());
     this.register(Managers.POPUP_MANAGER, new PopUpManager());
     const { notificationHubProd } = AppConfig;
     const hub = new PushHub(notificationHubProd, HUB_NAME, ParkSettings.pushSenderId);
@@ -109,17 +102,10 @@ export class ParkApplication extends Application {
   }
 
   private startFramework() {
-    const { baseUrl, clientId, clientSecret, tenantId, wildmereServicesUrl } = AppConfig;
-    const storage = new StorageManager();
     this.register(Managers.STORAGE_MANAGER, storage);
-    const auth = new AuthManager(`${baseUrl}/app/Connect/Token`, clientId, clientSecret, storage, tenantId);
     this.register(Managers.AUTH_MANAGER, auth);
-    const getToken = () => this._getToken();
-    const platform = new HttpManager(baseUrl, getToken, auth, TIME_OUT);
-    platform.addCustomHeader("tenant-id", tenantId);
-    this.register(Managers.HTTP_MANAGER, platform);
-    const content = new HttpManager(wildmereServicesUrl, getToken, auth, TIME_OUT);
-    this.register(AppConstants.HTTP_MANAGER_WMR, content);
+    this.register(Managers.HTTP_MANAGER, platformBackend);
+    this.register(AppConstants.HTTP_MANAGER_WMR, contentBackend);
     const languages: string[] = [LanguageType.FRBE, LanguageType.NLBE, LanguageType.ENGB];
     this.register(Managers.LANGUAGE_MANAGER, new LanguageManager(LanguageType.FRBE, languages));
     this.register(Managers.TRANSLATION_MANAGER, new TranslationManagerTrevix(Translations));
@@ -162,7 +148,6 @@ export class ParkApplication extends Application {
   /** The visitor's choice, else the phone's language, else French: a code the app does not speak is none. */
   private async restoreLanguage() {
     const languages = this.resolve(Managers.LANGUAGE_MANAGER);
-    const storage = this.resolve(Managers.STORAGE_MANAGER);
     const stored = await storage.fetch<string>(StorageConstants.CURRENT_LANGUAGE_KEY);
     const accepted = [stored, DeviceLanguageHelper.getLanguage()].find(
       (code) => code && languages.acceptedLanguages.includes(code),
@@ -170,30 +155,19 @@ export class ParkApplication extends Application {
     languages.setLanguage(accepted ?? DeviceLanguageHelper.DEFAULT_LANGUAGE);
   }
 
-  async _getToken() {
-    const token = await this.resolve(Managers.AUTH_MANAGER).getTokenFromDisk();
-    return token ? `Bearer ${token.access_token}` : "";
-  }
-
   handleSomethingWentWrong() {}
 
   renderApplication() {
     return (
       <GestureRoot style={styles.full}>
-        {/* Without these a phone draws nothing until it has measured its edges. */}
-        <SafeAreaProvider initialMetrics={initialWindowMetrics ?? browserWindow}>
+        <SafeAreaRoot>
           <KeyboardRoot>
             <AppShellView />
           </KeyboardRoot>
-        </SafeAreaProvider>
+        </SafeAreaRoot>
       </GestureRoot>
     );
   }
 }
-
-const browserWindow = {
-  frame: { x: 0, y: 0, ...Dimensions.get("window") },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const styles = StyleSheet.create({ full: { width: "100%", height: "100%" } });

@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { createRef } from "react";
 import { StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
@@ -27,7 +27,7 @@ export class UpdateDownloadView extends ContentView<
     const { binding, style } = this;
     return (
       <View style={style.page}>
-        <Image source={downloadPicture} style={StyleSheet.absoluteFill} />
+        <Picture source={downloadPicture} style={StyleSheet.absoluteFill} />
         <CheckInProgressBar
           ref={binding.bar}
           colorBar={AppStyleManager.current.COLOR_PRIMARY_YELLOW}

@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { FlatList, Pressable, Text, View } from "react-native";
 import { ResortDrawing, RestaurantDrawing } from "../assets/drawings";
 import { ParkGradient } from "../Common/Components/ParkGradient";
@@ -51,7 +51,7 @@ function Tiles<Item extends Place | Resort>({ items, drawing: Drawing, open, sty
       contentContainerStyle={style.rowContent}
       renderItem={({ item }) => (
         <Pressable role="button" onPress={() => open(item)} style={style.tile}>
-          <Image source={item.ListImageUrl} style={style.tilePicture} contentFit="cover" />
+          <Picture source={item.ListImageUrl} style={style.tilePicture} contentFit="cover" />
           <ParkGradient style={style.tileIcon}>
             <Drawing fill="white" />
           </ParkGradient>

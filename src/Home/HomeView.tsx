@@ -1,8 +1,9 @@
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
+import { WithInsets } from "device/safeArea";
 import { ContentView } from "framework";
-import { Animated, FlatList, Platform, Pressable, View } from "react-native";
-import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { Animated, Platform, Pressable, ScrollView, View } from "react-native";
 import { BackgroundDecoration, HeaderDecoration, LogoDrawing, SettingsDrawing } from "../assets/drawings";
+import { Later } from "../Common/Components/Later";
 import { Shimmer } from "../Common/Components/Shimmer";
 import { CarouselCard } from "./CarouselCard";
 import { CardTypes, type FeedCard } from "./feed";
@@ -30,35 +31,42 @@ export class HomeView extends ContentView<object, HomeState, HomeViewModel, Home
 
   render() {
     const { binding, style } = this;
-    const { inspirations, bgOpacity } = this.state;
+    const [first, ...others] = this.state.inspirations.filter(({ Show }) => Show);
     return (
       <View style={style.page}>
-        <Animated.View style={[style.decoration, { opacity: bgOpacity }]} pointerEvents="none">
-          <BackgroundDecoration />
-        </Animated.View>
-        <SafeAreaInsetsContext.Consumer>
-          {(insets) => this.header(insets?.top)}
-        </SafeAreaInsetsContext.Consumer>
-        <FlatList
-          data={inspirations.filter(({ Show }) => Show)}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => this.card(item)}
-          ListHeaderComponent={this.placeholders()}
-          ListFooterComponent={this.foot()}
-          ListFooterComponentStyle={style.behind}
-          initialNumToRender={2}
-          windowSize={7}
+        <Later>{() => this.decoration()}</Later>
+        <WithInsets>{(insets) => this.header(insets?.top)}</WithInsets>
+        <ScrollView
           overScrollMode="never"
           bounces={false}
           scrollEventThrottle={16}
           onScroll={(event) => binding.handleScroll(event)}
-          onContentSizeChange={(_width, height) => {
-            binding.scrollViewHeight = height;
-          }}
           style={style.feed}
           contentContainerStyle={style.feedContent}
-        />
+        >
+          {this.placeholders()}
+          {first && this.card(first)}
+          <Later>
+            {() => (
+              <>
+                {others.map((card) => this.card(card))}
+                {this.foot()}
+              </>
+            )}
+          </Later>
+        </ScrollView>
       </View>
+    );
+  }
+
+  private decoration() {
+    return (
+      <Animated.View
+        style={[this.style.decoration, { opacity: this.binding.bgOpacity() }]}
+        pointerEvents="none"
+      >
+        <BackgroundDecoration />
+      </Animated.View>
     );
   }
 
@@ -68,7 +76,7 @@ export class HomeView extends ContentView<object, HomeState, HomeViewModel, Home
     return (
       <View style={[style.header, Platform.OS !== "ios" && { paddingTop: systemBar }]}>
         <View style={style.headerDecoration}>
-          <HeaderDecoration />
+          <Later>{() => <HeaderDecoration />}</Later>
         </View>
         <View style={style.bar}>
           <View style={style.logo} role="img" aria-label="Wildmere">
@@ -89,7 +97,7 @@ export class HomeView extends ContentView<object, HomeState, HomeViewModel, Home
 
   private card(card: FeedCard) {
     const Card = looks.get(card.TypeId) ?? NewsCard;
-    return <Card card={card} home={this.binding} style={this.style} />;
+    return <Card key={card.id} card={card} home={this.binding} style={this.style} />;
   }
 
   private placeholders() {
@@ -110,7 +118,7 @@ export class HomeView extends ContentView<object, HomeState, HomeViewModel, Home
     const { style } = this;
     return (
       <View style={style.foot} pointerEvents="none">
-        <Image source={bottomImageUrl} style={style.footPicture} contentFit="contain" />
+        <Picture source={bottomImageUrl} style={style.footPicture} contentFit="contain" />
       </View>
     );
   }

@@ -1,19 +1,15 @@
 import { showAlert } from "device/alert";
+import { whenIdle } from "device/idle";
 import { isOnline } from "device/network";
 import type { PushHub } from "device/push";
 import { Application, ContentViewModel, Managers } from "framework";
 import { ManagersConstants, type User } from "platform-client";
-import {
-  Animated,
-  Dimensions,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  Platform,
-} from "react-native";
+import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, Platform } from "react-native";
 import { HapticFeedbackHelper, ModulesConstants } from "trevixkit-app";
 import { ParkSettings } from "../Common/AppConfig";
 import { AppConstants } from "../Common/AppConstants";
 import { AppStyleManager } from "../Common/AppStyleManager";
+import { animatedLater } from "../Common/animatedLater";
 import { ItemDetailsPopUp } from "../Common/Components/ItemDetailsPopUp";
 import { DateFormatHelper } from "../Common/DateFormatHelper";
 import { StorageKeys } from "../Common/StorageKeys";
@@ -52,8 +48,6 @@ export interface HomeState {
   restaurants: Place[];
   resorts: Resort[];
   isLoading: boolean;
-  /** Of the decoration behind the feed, which fades while the feed scrolls. */
-  bgOpacity: Animated.Value;
   bottomImageUrl: string;
   showBottomImage: boolean;
   user: CardHolder;
@@ -98,8 +92,8 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   readonly interestPointsService = new InterestPointsService();
   readonly themeService = new ThemeService();
 
-  /** Height of the feed, told by the view. */
-  scrollViewHeight = 0;
+  /** Of the decoration behind the feed, which fades while the feed scrolls. */
+  readonly bgOpacity = animatedLater(1);
 
   private readonly storage = Application.current.resolve(Managers.STORAGE_MANAGER);
   private readonly auth = Application.current.resolve(Managers.AUTH_MANAGER);
@@ -123,7 +117,6 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
       restaurants: [],
       resorts: [],
       isLoading: !this.news,
-      bgOpacity: new Animated.Value(1),
       bottomImageUrl: `${ParkSettings.pictureHost}/drawing/skyline.svg`,
       showBottomImage: true,
       user: { Name: "", pictureUrl: "", headOfFamily: false },
@@ -198,7 +191,8 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   }
 
   handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    this.state().bgOpacity.setValue(decorationOpacity(nativeEvent.contentOffset.y, this.scrollViewHeight));
+    const scrollViewHeight = nativeEvent.contentSize.height;
+    this.bgOpacity().setValue(decorationOpacity(nativeEvent.contentOffset.y, scrollViewHeight));
   }
 
   async handlePress(card: Inspiration) {
@@ -265,6 +259,11 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
       return;
     }
     this.loadNews();
+    whenIdle(() => this.loadLists());
+  }
+
+  /** Nothing of these shows on the first card. */
+  private loadLists() {
     this.restaurantsService.get((list) => this.handleGetRestaurants(list));
     this.resortsService.get((list) => this.handleGetResorts(list));
     this.animalsService.get((list) => this.handleGetAnimals(list));

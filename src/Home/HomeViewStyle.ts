@@ -38,8 +38,8 @@ export class HomeViewStyle extends ContentViewStyle {
   feedContent: ViewStyle = { paddingTop: 25 };
   placeholder: ViewStyle = { marginHorizontal: 20 };
   /** The last cards lie on the foot picture. */
-  behind: ViewStyle = { zIndex: -1 };
   foot: ViewStyle = {
+    zIndex: -1,
     height: 325 + 40,
     marginTop: isIos ? -160 : -100,
     paddingBottom: 40,
@@ -57,8 +57,8 @@ export class HomeViewStyle extends ContentViewStyle {
     overflow: "hidden",
   };
   cardPicture: ImageStyle = { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 };
-  /** Between its text and its buttons the picture has room to be seen. */
-  cardWithPicture: ViewStyle = { minHeight: 290 };
+  /** Between its text and its buttons the picture has room to be seen. Without it the white text needs a ground. */
+  cardWithPicture: ViewStyle = { minHeight: 290, backgroundColor: this.park.COLOR_31 };
   welcome: ViewStyle = { minHeight: 340 };
   title: TextStyle = {
     marginTop: 10,

@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { Dimensions, type ImageStyle, type TextStyle, View, type ViewStyle } from "react-native";
 import { type PopupMembers, withPopupContext } from "trevixkit-app";
@@ -20,7 +20,7 @@ class LinkMyPassView extends ContentView<PopupMembers, object, LinkMyPassViewMod
     const { binding, style } = this;
     return (
       <View style={style.panel}>
-        <Image source={warningPicture} style={style.warning} contentFit="contain" />
+        <Picture source={warningPicture} style={style.warning} contentFit="contain" />
         <TranslationView style={style.text}>homePage.CTA.LinkMyPassText</TranslationView>
         <GradientButton
           handleOnPress={() => binding.navigateToMemberPass()}

@@ -1,5 +1,5 @@
 import { HtmlText } from "device/htmlText";
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import type { ReactNode } from "react";
 import { Pressable, Text, View } from "react-native";
 import { TranslationView } from "velmora-ui";
@@ -24,7 +24,7 @@ export function NewsCard(props: CardProps) {
   const hasPicture = Boolean(card.ListImageUrl);
   return (
     <View style={[style.card, hasPicture && style.cardWithPicture, isWelcome && style.welcome]}>
-      {hasPicture && <Image source={card.ListImageUrl} style={style.cardPicture} contentFit="cover" />}
+      {hasPicture && <Picture source={card.ListImageUrl} style={style.cardPicture} contentFit="cover" />}
       <CardTitle {...props} hasLine={card.TypeId > CardTypes.WELCOME} />
       <CardText {...props} />
       {card.Btn !== null && <CardButton {...props} />}
@@ -68,7 +68,7 @@ export function PictureCard(props: CardProps) {
   return (
     <View style={style.card}>
       <CardTitle {...props} card={{ ...card, ListImageUrl: "" }} hasLine />
-      <Image source={card.ListImageUrl} style={style.picture} contentFit="cover" />
+      <Picture source={card.ListImageUrl} style={style.picture} contentFit="cover" />
       <CardButton {...props} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { HtmlText } from "device/htmlText";
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { ContentView } from "framework";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { TranslationView } from "velmora-ui";
@@ -59,7 +59,7 @@ export class OtherPageView extends ContentView<
     const { page } = this.state;
     return (
       <View style={style.header}>
-        {page && <Image source={page.Url} style={StyleSheet.absoluteFill} />}
+        {page && <Picture source={page.Url} style={StyleSheet.absoluteFill} />}
         <View style={style.veil} />
         <Pressable role="button" onPress={() => binding.navigateToPrevious()} style={style.back}>
           <View style={style.arrow}>

@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { ContentView } from "framework";
 import type { ComponentType } from "react";
 import { Pressable, ScrollView, View } from "react-native";
@@ -34,7 +34,7 @@ export class OthersView extends ContentView<object, object, OthersViewModel, Oth
       <View style={style.page}>
         {this.header()}
         <ScrollView contentContainerStyle={style.content}>
-          <Image source={peekingPicture} style={style.animals} contentFit="contain" />
+          <Picture source={peekingPicture} style={style.animals} contentFit="contain" />
           {this.entry("fondation", FoundationDrawing, () => binding.navigateToOther("FONDATION"))}
           {this.entry("opening", ScheduleDrawing, () => binding.navigateToOther("SCHEDULES"))}
           {this.entry("prepareYourVisit", InformationDrawing, () => binding.navigateToPrepare())}

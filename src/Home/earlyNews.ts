@@ -1,3 +1,4 @@
+import { contentBackend } from "../Services/backends";
 import { InspirationsService } from "../Services/content";
 import type { Inspiration } from "../Services/records";
 
@@ -9,9 +10,9 @@ interface EarlyNews {
 
 let early: EarlyNews | undefined;
 
-/** Asks for the news while the visitor still looks at the welcome pages. */
+/** Asks for the news before anything else, so that they travel while the app starts. */
 export function askForNews() {
-  const ended = new InspirationsService().get((list) => {
+  const ended = new InspirationsService(contentBackend).get((list) => {
     asked.list = list;
   });
   const asked: EarlyNews = { ended };

@@ -1,5 +1,5 @@
 import { Gradient } from "device/gradient";
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { Text, View } from "react-native";
 import { LottieView, TranslationView } from "velmora-ui";
 import { giftPicture, lionPicture, warningPicture } from "../assets";
@@ -26,7 +26,7 @@ export function MemberCard({ home, style }: CardProps) {
 export function TicketCard({ home, style }: CardProps) {
   return (
     <Gradient colors={GREY} to="bottom right" style={[style.card, style.ticket]}>
-      <Image source={lionPicture} style={style.ticketLion} />
+      <Picture source={lionPicture} style={style.ticketLion} />
       <TranslationView style={style.ticketTitle}>OneDayTicket</TranslationView>
       <View style={style.ticketButton}>
         <GradientButton
@@ -46,7 +46,7 @@ export function TicketCard({ home, style }: CardProps) {
 export function LinkPassCard({ home, style }: CardProps) {
   return (
     <View style={[style.card, style.dark]}>
-      <Image source={warningPicture} style={style.darkPicture} />
+      <Picture source={warningPicture} style={style.darkPicture} />
       <TranslationView style={style.darkText}>homePage.CTA.LinkMyPassText</TranslationView>
       <GradientButton
         handleOnPress={() => home.navigateToMemberPass()}
@@ -63,7 +63,7 @@ export function LinkPassCard({ home, style }: CardProps) {
 export function GiftCard({ style }: CardProps) {
   return (
     <View style={[style.card, style.dark]}>
-      <Image source={giftPicture} style={style.darkPicture} />
+      <Picture source={giftPicture} style={style.darkPicture} />
       <View style={style.gift}>
         <LottieView source={giftAnimation} width={165} height={165} loop />
         <View style={style.giftTexts}>

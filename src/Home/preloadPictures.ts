@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { keepPicture } from "device/picture";
 
 const AT_ONCE = 3;
 
@@ -10,7 +10,7 @@ export async function preloadPictures(addresses: string[]) {
   for (const address of waiting) asked.add(address);
   const fetchNext = async () => {
     for (let address = waiting.shift(); address; address = waiting.shift()) {
-      const isKept = await Image.prefetch(address, "disk").catch(() => false);
+      const isKept = await keepPicture(address);
       // Without a network: the next visit to the home tries again.
       if (!isKept) asked.delete(address);
     }

@@ -1,5 +1,5 @@
 import { MapView } from "device/map";
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { ContentView } from "framework";
 import { Animated, FlatList, Pressable, Text, View } from "react-native";
 import { TranslationView } from "velmora-ui";
@@ -123,7 +123,7 @@ export class ParkMapView extends ContentView<object, ParkMapState, ParkMapViewMo
         onPress={() => binding.navigateToDetailsFromSearch(record)}
         style={({ pressed }) => [style.result, pressed && style.pressedResult]}
       >
-        <Image source={PinImageUrl} style={style.resultPin} contentFit="contain" />
+        <Picture source={PinImageUrl} style={style.resultPin} contentFit="contain" />
         <Text style={style.resultName} numberOfLines={1}>
           {Name?.TextCrop}
         </Text>

@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { ContentView } from "framework";
 import { FlatList, Keyboard, Pressable, Text, View } from "react-native";
 import { DayDrawing, EveningDrawing, PositionDrawing } from "../assets/drawings";
@@ -35,7 +35,7 @@ export class PlacesListView extends ContentView<
     const { elements, isLoading, displaySearchBar } = this.state;
     return (
       <View style={style.page}>
-        <Image source={`${ParkSettings.pictureHost}/backdrop/paper.webp`} style={style.background} />
+        <Picture source={`${ParkSettings.pictureHost}/backdrop/paper.webp`} style={style.background} />
         {isLoading ? (
           <View style={style.placeholders}>
             {[1, 2, 3].map((bar) => (
@@ -66,7 +66,7 @@ export class PlacesListView extends ContentView<
         onPress={() => binding.navigateToDetails(place)}
         style={({ pressed }) => [style.place, pressed && style.pressedPlace]}
       >
-        <Image source={ListImageUrl} style={style.picture} contentFit="cover" />
+        <Picture source={ListImageUrl} style={style.picture} contentFit="cover" />
         <View style={style.about}>
           <Text style={style.name}>{Name?.Text}</Text>
           <View style={style.details}>

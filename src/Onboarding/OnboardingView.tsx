@@ -1,9 +1,10 @@
 import { Gradient } from "device/gradient";
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { ContentView } from "framework";
 import { Animated, Pressable, ScrollView, View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { launchPicture, onboardingPictures } from "../assets";
+import { Later } from "../Common/Components/Later";
 import { ParkGradient } from "../Common/Components/ParkGradient";
 import { OnboardingViewModel, pages } from "./OnboardingViewModel";
 import { OnboardingViewStyle } from "./OnboardingViewStyle";
@@ -28,7 +29,7 @@ export class OnboardingView extends ContentView<
 
   render() {
     const { binding, style } = this;
-    if (!this.state.showCarousel) return <Image source={launchPicture} style={style.screen} />;
+    if (!this.state.showCarousel) return <Picture source={launchPicture} style={style.screen} />;
     return (
       <View style={style.screen}>
         <ScrollView
@@ -38,14 +39,11 @@ export class OnboardingView extends ContentView<
           bounces={false}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={binding.handleScroll}
+          onScroll={(event) => binding.handleScroll(event)}
         >
           {pages.map((name, index) => (
             <View key={name} style={style.page}>
-              <Image source={onboardingPictures[index]} style={style.picture} />
-              <TranslationView style={style.title}>{`onboarding.title.${name}`}</TranslationView>
-              <ParkGradient style={style.bar} />
-              <TranslationView style={style.description}>{`onboarding.description.${name}`}</TranslationView>
+              {index === 0 ? this.page(index) : <Later>{() => this.page(index)}</Later>}
             </View>
           ))}
         </ScrollView>
@@ -58,6 +56,20 @@ export class OnboardingView extends ContentView<
     );
   }
 
+  private page(index: number) {
+    const { style } = this;
+    return (
+      <>
+        <Picture source={onboardingPictures[index]} style={style.picture} />
+        <TranslationView style={style.title}>{`onboarding.title.${pages[index]}`}</TranslationView>
+        <ParkGradient style={style.bar} />
+        <TranslationView
+          style={style.description}
+        >{`onboarding.description.${pages[index]}`}</TranslationView>
+      </>
+    );
+  }
+
   private controls() {
     const { binding, style } = this;
     const { page } = this.state;
@@ -67,16 +79,21 @@ export class OnboardingView extends ContentView<
           {page > 0 && this.button("onboarding.back", () => binding.handleOnPress(page - 1))}
         </View>
         <View style={style.dots}>
-          {pages.map((name, index) => (
-            <Animated.View
-              key={name}
-              style={[style.dot, { width: binding.dotWidth(index) }, index !== page && style.idleDot]}
-            />
-          ))}
+          <Later>{() => this.dots()}</Later>
         </View>
         <View style={style.next}>{this.button("onboarding.button.next", () => binding.next())}</View>
       </View>
     );
+  }
+
+  private dots() {
+    const { binding, style } = this;
+    return pages.map((name, index) => (
+      <Animated.View
+        key={name}
+        style={[style.dot, { width: binding.dotWidth(index) }, index !== this.state.page && style.idleDot]}
+      />
+    ));
   }
 
   private button(label: string, onPress: () => void, color?: string) {

@@ -1,14 +1,9 @@
 import { Application, ContentViewModel, Managers } from "framework";
 import { GuestHelper } from "platform-client";
 import { createRef } from "react";
-import {
-  Animated,
-  Dimensions,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollView,
-} from "react-native";
+import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from "react-native";
 import { FunctionConstants, ModulesConstants } from "trevixkit-app";
+import { animatedLater } from "../Common/animatedLater";
 import type { OnboardingState, OnboardingView } from "./OnboardingView";
 
 /** The words by which the keys of each page's title and description end. */
@@ -19,29 +14,20 @@ const STANDSTILL = 100;
 
 export class OnboardingViewModel extends ContentViewModel<object, OnboardingState> {
   readonly carousel = createRef<ScrollView>();
-  private readonly offset = new Animated.Value(0);
+  private readonly auth = Application.current.resolve(Managers.AUTH_MANAGER);
+  private readonly offset = animatedLater(0);
   private standstill?: ReturnType<typeof setTimeout>;
-
-  /** Moves the dots with the pages. */
-  readonly handleScroll = Animated.event([{ nativeEvent: { contentOffset: { x: this.offset } } }], {
-    // Widths cannot be moved without the app's logic.
-    useNativeDriver: false,
-    listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      clearTimeout(this.standstill);
-      this.standstill = setTimeout(() => this.handleSwitchedPage(nativeEvent.contentOffset.x), STANDSTILL);
-    },
-  });
 
   constructor(view: OnboardingView) {
     super(view);
-    this.initialState({ page: 0, showCarousel: false });
+    this.initialState({ page: 0, showCarousel: this.auth.isSignedOut });
   }
 
   async componentDidMount() {
-    const token = await Application.current.resolve(Managers.AUTH_MANAGER).getTokenFromDisk();
+    const token = await this.auth.getTokenFromDisk();
     GuestHelper.setGuest(!token);
     if (!token) {
-      this.setField({ showCarousel: true });
+      if (!this.state().showCarousel) this.setField({ showCarousel: true });
       return;
     }
     this.navigateToModule(ModulesConstants.MODULE_HOME);
@@ -68,6 +54,14 @@ export class OnboardingViewModel extends ContentViewModel<object, OnboardingStat
     this.setField({ page });
   }
 
+  /** Moves the dots with the pages. */
+  handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { x } = nativeEvent.contentOffset;
+    this.offset().setValue(x);
+    clearTimeout(this.standstill);
+    this.standstill = setTimeout(() => this.handleSwitchedPage(x), STANDSTILL);
+  }
+
   handleSwitchedPage(offset: number) {
     // Pages whose width is no whole number come to rest a hair beside their start.
     this.setField({ page: Math.floor((offset + 1) / this.pageWidth()) });
@@ -75,7 +69,7 @@ export class OnboardingViewModel extends ContentViewModel<object, OnboardingStat
 
   dotWidth(page: number) {
     const width = this.pageWidth();
-    return this.offset.interpolate({
+    return this.offset().interpolate({
       inputRange: [page - 1, page, page + 1].map((index) => index * width),
       outputRange: [10, 25, 10],
       extrapolate: "clamp",

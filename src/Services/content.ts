@@ -5,8 +5,8 @@ import type { Animal, Inspiration, InterestPoint, OtherPage, ParkTheme, Place, R
 /** One list of the park's content backend. A request that fails calls nothing and shows nothing. */
 function contentService<Item>(path: string) {
   return class extends Service {
-    constructor() {
-      super(Application.current.resolve(AppConstants.HTTP_MANAGER_WMR));
+    constructor(backend = Application.current.resolve(AppConstants.HTTP_MANAGER_WMR)) {
+      super(backend);
     }
 
     async get(onList: (list: Item[]) => void) {

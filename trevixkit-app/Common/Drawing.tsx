@@ -1,10 +1,9 @@
-import type { LucideIcon } from "lucide-react-native";
 import { StyleSheet, View } from "react-native";
+import { icons } from "./icons";
 import { INK } from "./palette";
 
 export interface DrawingProps {
-  /** The icon, taken alone from `lucide-react-native/icons/…`. */
-  of: LucideIcon;
+  of: keyof typeof icons;
   /** Colour of the lines. */
   fill?: string;
   /** Colour of the areas between them; none when absent. */
@@ -19,13 +18,14 @@ export interface DrawingProps {
 
 /** A drawing of the app's one family. It fills its box, which therefore sets the size. */
 export function Drawing({
-  of: Icon,
+  of,
   fill = INK,
   tint = "none",
   weight = 2,
   crop = "1 1 22 22",
   disc,
 }: DrawingProps) {
+  const Icon = icons[of];
   const icon = <Icon size="100%" color={fill} fill={tint} strokeWidth={weight} viewBox={crop} />;
   return disc ? <View style={[styles.disc, { backgroundColor: disc }]}>{icon}</View> : icon;
 }

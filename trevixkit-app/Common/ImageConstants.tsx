@@ -1,67 +1,4 @@
-import ArrowLeft from "lucide-react-native/icons/arrow-left";
-import ArrowRight from "lucide-react-native/icons/arrow-right";
-import CalendarCheck from "lucide-react-native/icons/calendar-check";
-import Camera from "lucide-react-native/icons/camera";
-import Car from "lucide-react-native/icons/car";
-import Check from "lucide-react-native/icons/check";
-import ChevronDown from "lucide-react-native/icons/chevron-down";
-import ChevronRight from "lucide-react-native/icons/chevron-right";
-import ChevronUp from "lucide-react-native/icons/chevron-up";
-import CircleAlert from "lucide-react-native/icons/circle-alert";
-import CircleCheck from "lucide-react-native/icons/circle-check";
-import CircleQuestionMark from "lucide-react-native/icons/circle-question-mark";
-import CircleStar from "lucide-react-native/icons/circle-star";
-import CircleX from "lucide-react-native/icons/circle-x";
-import Eye from "lucide-react-native/icons/eye";
-import EyeOff from "lucide-react-native/icons/eye-off";
-import Gift from "lucide-react-native/icons/gift";
-import HandCoins from "lucide-react-native/icons/hand-coins";
-import Heart from "lucide-react-native/icons/heart";
-import History from "lucide-react-native/icons/history";
-import House from "lucide-react-native/icons/house";
-import IdCard from "lucide-react-native/icons/id-card";
-import Inbox from "lucide-react-native/icons/inbox";
-import Info from "lucide-react-native/icons/info";
-import Keyboard from "lucide-react-native/icons/keyboard";
-import List from "lucide-react-native/icons/list";
-import LocateFixed from "lucide-react-native/icons/locate-fixed";
-import Lock from "lucide-react-native/icons/lock";
-import LogOut from "lucide-react-native/icons/log-out";
-import Mail from "lucide-react-native/icons/mail";
-import MapIcon from "lucide-react-native/icons/map";
-import MapPin from "lucide-react-native/icons/map-pin";
-import Minus from "lucide-react-native/icons/minus";
-import Navigation from "lucide-react-native/icons/navigation";
-import Newspaper from "lucide-react-native/icons/newspaper";
-import PackageOpen from "lucide-react-native/icons/package-open";
-import PawPrint from "lucide-react-native/icons/paw-print";
-import Phone from "lucide-react-native/icons/phone";
-import Plus from "lucide-react-native/icons/plus";
-import QrCode from "lucide-react-native/icons/qr-code";
-import ReceiptText from "lucide-react-native/icons/receipt-text";
-import Repeat from "lucide-react-native/icons/repeat";
-import ScrollText from "lucide-react-native/icons/scroll-text";
-import Search from "lucide-react-native/icons/search";
-import Settings from "lucide-react-native/icons/settings";
-import ShieldCheck from "lucide-react-native/icons/shield-check";
-import ShoppingBag from "lucide-react-native/icons/shopping-bag";
-import ShoppingBasket from "lucide-react-native/icons/shopping-basket";
-import SlidersHorizontal from "lucide-react-native/icons/sliders-horizontal";
-import SquarePen from "lucide-react-native/icons/square-pen";
-import Star from "lucide-react-native/icons/star";
-import Store from "lucide-react-native/icons/store";
-import TextCursorInput from "lucide-react-native/icons/text-cursor-input";
-import ThumbsDown from "lucide-react-native/icons/thumbs-down";
-import ThumbsUp from "lucide-react-native/icons/thumbs-up";
-import TicketPercent from "lucide-react-native/icons/ticket-percent";
-import Trash2 from "lucide-react-native/icons/trash-2";
-import Trees from "lucide-react-native/icons/trees";
-import Trophy from "lucide-react-native/icons/trophy";
-import UserRound from "lucide-react-native/icons/user-round";
-import UserRoundPen from "lucide-react-native/icons/user-round-pen";
-import UserRoundX from "lucide-react-native/icons/user-round-x";
-import Utensils from "lucide-react-native/icons/utensils";
-import X from "lucide-react-native/icons/x";
+import type { PictureResource } from "device/picture";
 import { withDefaults } from "platform-client";
 import type { ReactElement } from "react";
 import { View } from "react-native";
@@ -75,7 +12,7 @@ import {
 } from "./animations";
 import { Drawing } from "./Drawing";
 import { Illustration } from "./Illustration";
-import type { ImageValue, Length, PictureResource } from "./ImageHelper";
+import type { ImageValue, Length } from "./ImageHelper";
 import { AMBER, INK, ORANGE, SAND, WHITE } from "./palette";
 
 const GREY = "#8C8C8C";
@@ -95,33 +32,33 @@ const elements = <Name extends string>(images: Record<Name, ReactElement>) => im
 const backgrounds = <Name extends string>(images: Record<Name, PictureResource | undefined>) => images;
 const sizes = <Name extends string>(lengths: Record<Name, Length>) => lengths;
 
-const logo = <Drawing of={PawPrint} fill={ORANGE} tint={ORANGE} />;
-const home = <Drawing of={House} />;
+const logo = <Drawing of="PawPrint" fill={ORANGE} tint={ORANGE} />;
+const home = <Drawing of="House" />;
 /** Also stands on the dark disc of the raised tab. */
-const orders = <Drawing of={ShoppingBag} fill={ORANGE} />;
-const coins = <Drawing of={CircleStar} fill={ORANGE} tint={AMBER} />;
-const dineIn = <Drawing of={Utensils} fill={ORANGE} />;
-const takeOut = <Drawing of={ShoppingBasket} fill={ORANGE} />;
-const drive = <Drawing of={Car} fill={ORANGE} />;
-const advancedProfile = <Drawing of={IdCard} fill={ORANGE} weight={1.75} crop="1 3 22 18" />;
-const receipt = <Drawing of={ReceiptText} fill={WHITE} />;
+const orders = <Drawing of="ShoppingBag" fill={ORANGE} />;
+const coins = <Drawing of="CircleStar" fill={ORANGE} tint={AMBER} />;
+const dineIn = <Drawing of="Utensils" fill={ORANGE} />;
+const takeOut = <Drawing of="ShoppingBasket" fill={ORANGE} />;
+const drive = <Drawing of="Car" fill={ORANGE} />;
+const advancedProfile = <Drawing of="IdCard" fill={ORANGE} weight={1.75} crop="1 3 22 18" />;
+const receipt = <Drawing of="ReceiptText" fill={WHITE} />;
 const banner: PictureResource = require("./Assets/default_banner_benefits.png");
 
 const tabs = pictures({
   HOME_NOTSELECTED_IMAGE: home,
-  BENEFITS_NOTSELECTED_IMAGE: <Drawing of={Gift} />,
-  STORES_NOTSELECTED_IMAGE: <Drawing of={Store} />,
-  NEWS_NOTSELECTED_IMAGE: <Drawing of={Newspaper} />,
-  SETTINGS_NOTSELECTED_IMAGE: <Drawing of={SlidersHorizontal} />,
+  BENEFITS_NOTSELECTED_IMAGE: <Drawing of="Gift" />,
+  STORES_NOTSELECTED_IMAGE: <Drawing of="Store" />,
+  NEWS_NOTSELECTED_IMAGE: <Drawing of="Newspaper" />,
+  SETTINGS_NOTSELECTED_IMAGE: <Drawing of="SlidersHorizontal" />,
   ORDERS_NOTSELECTED_IMAGE: orders,
-  REORDER_NOTSELECTED_IMAGE: <Drawing of={Repeat} />,
-  HOME_SELECTED_IMAGE: <Drawing of={House} fill={RED} tint={BLUSH} />,
-  BENEFITS_SELECTED_IMAGE: <Drawing of={Gift} fill={RED} tint={BLUSH} />,
-  STORES_SELECTED_IMAGE: <Drawing of={Store} fill={RED} tint={BLUSH} />,
-  NEWS_SELECTED_IMAGE: <Drawing of={Newspaper} fill={RED} tint={BLUSH} />,
-  SETTINGS_SELECTED_IMAGE: <Drawing of={SlidersHorizontal} fill={RED} />,
+  REORDER_NOTSELECTED_IMAGE: <Drawing of="Repeat" />,
+  HOME_SELECTED_IMAGE: <Drawing of="House" fill={RED} tint={BLUSH} />,
+  BENEFITS_SELECTED_IMAGE: <Drawing of="Gift" fill={RED} tint={BLUSH} />,
+  STORES_SELECTED_IMAGE: <Drawing of="Store" fill={RED} tint={BLUSH} />,
+  NEWS_SELECTED_IMAGE: <Drawing of="Newspaper" fill={RED} tint={BLUSH} />,
+  SETTINGS_SELECTED_IMAGE: <Drawing of="SlidersHorizontal" fill={RED} />,
   ORDERS_SELECTED_IMAGE: orders,
-  REORDER_SELECTED_IMAGE: <Drawing of={Repeat} fill={RED} />,
+  REORDER_SELECTED_IMAGE: <Drawing of="Repeat" fill={RED} />,
 });
 
 const paidOrder = pictures({ PAYMENT_RESULT_V2_PAID: OrderPaidAnimation });
@@ -133,38 +70,38 @@ const paidOrder = pictures({ PAYMENT_RESULT_V2_PAID: OrderPaidAnimation });
 export const ImageConstants = {
   ...withDefaults(
     pictures({
-      MINUS: <Drawing of={Minus} />,
-      PLUS: <Drawing of={Plus} />,
-      DELETE: <Drawing of={Trash2} />,
-      INFO: <Drawing of={Info} />,
-      CLOSE_IMAGE: <Drawing of={X} fill={WHITE} crop={ARROW} />,
-      CLOSE_REVERSE_IMAGE: <Drawing of={X} crop={ARROW} />,
-      CHECK_IMAGE: <Drawing of={Check} />,
-      WHITECHECK_IMAGE: <Drawing of={Check} fill={WHITE} />,
-      ARROW_BACK_IMAGE: <Drawing of={ArrowLeft} fill={ORANGE} />,
-      ARROW_BACK_BLACK_IMAGE: <Drawing of={ArrowLeft} />,
-      ARROW_DOWN: <Drawing of={ChevronDown} fill={GREY} crop={ARROW} />,
-      ARROW_UP: <Drawing of={ChevronUp} fill={GREY} crop={ARROW} />,
-      ARROW_MORE_IMAGE: <Drawing of={ChevronRight} crop={SIDE_ARROW} />,
-      SEARCH_IMAGE: <Drawing of={Search} />,
-      SEARCH_CLOSE_IMAGE: <Drawing of={CircleX} />,
-      EYE_OPEN: <Drawing of={Eye} fill={GREY} />,
-      EYE_CLOSE: <Drawing of={EyeOff} fill={GREY} />,
-      CAMERA: <Drawing of={Camera} fill={WHITE} />,
-      HEARTH_SELECTED: <Drawing of={Heart} fill={RED} tint={RED} />,
-      HEARTH_NOT_SELECTED: <Drawing of={Heart} />,
-      LOCK_IMAGE: <Drawing of={Lock} />,
-      LIST_IMAGE: <Drawing of={List} />,
-      MORE_FAQ_IMAGE: <Drawing of={ChevronDown} crop={ARROW} />,
-      CLOSE_FAQ_IMAGE: <Drawing of={ChevronUp} crop={ARROW} />,
-      ERROR_IMAGE: <Drawing of={CircleAlert} fill="#C42D2D" />,
+      MINUS: <Drawing of="Minus" />,
+      PLUS: <Drawing of="Plus" />,
+      DELETE: <Drawing of="Trash2" />,
+      INFO: <Drawing of="Info" />,
+      CLOSE_IMAGE: <Drawing of="X" fill={WHITE} crop={ARROW} />,
+      CLOSE_REVERSE_IMAGE: <Drawing of="X" crop={ARROW} />,
+      CHECK_IMAGE: <Drawing of="Check" />,
+      WHITECHECK_IMAGE: <Drawing of="Check" fill={WHITE} />,
+      ARROW_BACK_IMAGE: <Drawing of="ArrowLeft" fill={ORANGE} />,
+      ARROW_BACK_BLACK_IMAGE: <Drawing of="ArrowLeft" />,
+      ARROW_DOWN: <Drawing of="ChevronDown" fill={GREY} crop={ARROW} />,
+      ARROW_UP: <Drawing of="ChevronUp" fill={GREY} crop={ARROW} />,
+      ARROW_MORE_IMAGE: <Drawing of="ChevronRight" crop={SIDE_ARROW} />,
+      SEARCH_IMAGE: <Drawing of="Search" />,
+      SEARCH_CLOSE_IMAGE: <Drawing of="CircleX" />,
+      EYE_OPEN: <Drawing of="Eye" fill={GREY} />,
+      EYE_CLOSE: <Drawing of="EyeOff" fill={GREY} />,
+      CAMERA: <Drawing of="Camera" fill={WHITE} />,
+      HEARTH_SELECTED: <Drawing of="Heart" fill={RED} tint={RED} />,
+      HEARTH_NOT_SELECTED: <Drawing of="Heart" />,
+      LOCK_IMAGE: <Drawing of="Lock" />,
+      LIST_IMAGE: <Drawing of="List" />,
+      MORE_FAQ_IMAGE: <Drawing of="ChevronDown" crop={ARROW} />,
+      CLOSE_FAQ_IMAGE: <Drawing of="ChevronUp" crop={ARROW} />,
+      ERROR_IMAGE: <Drawing of="CircleAlert" fill="#C42D2D" />,
 
       LOGO_APP: logo,
       LOGO_APP_LOGIN: logo,
       MAIN_IMAGE_LOGIN: logo,
       LOGO_STORE_ITEM_HEADER: logo,
       HEADER_BORDER_IMAGE: <View />,
-      BG_IMAGE: <Drawing of={Trees} tint={INK} />,
+      BG_IMAGE: <Drawing of="Trees" tint={INK} />,
       BANNER: banner,
       BANNER_NOT_CONNECTED: banner,
       BANNER_BENEFITS: banner,
@@ -182,47 +119,47 @@ export const ImageConstants = {
       FACEBOOK_IMAGE: <Illustration of="facebook" />,
       GOOGLE_IMAGE: <Illustration of="google" />,
       APPLE_IMAGE: <Illustration of="apple" />,
-      SN_NORMAL_IMAGE: <Drawing of={Mail} />,
+      SN_NORMAL_IMAGE: <Drawing of="Mail" />,
 
-      PROFILE_IMAGE: <Drawing of={UserRound} />,
-      SETTINGS_IMAGE: <Drawing of={Settings} />,
-      FAQ_IMAGE: <Drawing of={CircleQuestionMark} />,
-      TERMS_IMAGE: <Drawing of={ScrollText} />,
-      LOGOUT_IMAGE: <Drawing of={LogOut} />,
-      DELETE_PROFILE: <Drawing of={UserRoundX} fill="#D41C3A" />,
+      PROFILE_IMAGE: <Drawing of="UserRound" />,
+      SETTINGS_IMAGE: <Drawing of="Settings" />,
+      FAQ_IMAGE: <Drawing of="CircleQuestionMark" />,
+      TERMS_IMAGE: <Drawing of="ScrollText" />,
+      LOGOUT_IMAGE: <Drawing of="LogOut" />,
+      DELETE_PROFILE: <Drawing of="UserRoundX" fill="#D41C3A" />,
 
       COINS_IMAGE: coins,
-      REWARD: <Drawing of={Trophy} tint={AMBER} />,
-      QRCODE_IMAGE: <Drawing of={QrCode} fill={WHITE} disc={RED} />,
-      QRCODE_IMAGE_WO_BG: <Drawing of={QrCode} fill={WHITE} />,
+      REWARD: <Drawing of="Trophy" tint={AMBER} />,
+      QRCODE_IMAGE: <Drawing of="QrCode" fill={WHITE} disc={RED} />,
+      QRCODE_IMAGE_WO_BG: <Drawing of="QrCode" fill={WHITE} />,
       LOCKED_QR: <Illustration of="lockedCode" />,
       PATTERN_REWARD_BG: require("./Assets/default_pattern.png"),
-      REVERSE_DEALS: <Drawing of={TicketPercent} fill={WHITE} />,
-      FLOATING_DEALS: <Drawing of={TicketPercent} fill={WHITE} disc={ORANGE} />,
+      REVERSE_DEALS: <Drawing of="TicketPercent" fill={WHITE} />,
+      FLOATING_DEALS: <Drawing of="TicketPercent" fill={WHITE} disc={ORANGE} />,
       SEND_POINT_LOGO: <Illustration of="sentPoints" />,
       SCAN_CARD_MANUALLY: receipt,
-      ENTER_MANUALLY_CODE: <Drawing of={TextCursorInput} />,
-      ENTER_MANUALLY_NAME: <Drawing of={UserRoundPen} />,
-      VOTEFORAPP_YES: <Drawing of={ThumbsUp} tint={AMBER} weight={1.5} />,
-      VOTEFORAPP_NO: <Drawing of={ThumbsDown} tint={SAND} weight={1.5} />,
-      SCRATCH_STAR: <Drawing of={Star} fill={ORANGE} tint={AMBER} />,
+      ENTER_MANUALLY_CODE: <Drawing of="TextCursorInput" />,
+      ENTER_MANUALLY_NAME: <Drawing of="UserRoundPen" />,
+      VOTEFORAPP_YES: <Drawing of="ThumbsUp" tint={AMBER} weight={1.5} />,
+      VOTEFORAPP_NO: <Drawing of="ThumbsDown" tint={SAND} weight={1.5} />,
+      SCRATCH_STAR: <Drawing of="Star" fill={ORANGE} tint={AMBER} />,
       SCRATCH_LOGO_TOP: require("./Assets/scrachLogoTop.png"),
       SCRATCH_COVER: require("./Assets/scratchgame_cover.png"),
       MEMBERSHIP_LOGO: <Illustration of="membership" />,
       MEMBERSHIP_LOGO_IN_CARD: <Illustration of="emblem" />,
 
-      LOCATION_IMAGE: <Drawing of={LocateFixed} />,
-      MARKER_NONACTIVE_IMAGE: <Drawing of={MapPin} fill={WHITE} tint={INK} weight={1.5} crop={PIN} />,
-      MARKER_ACTIVE_IMAGE: <Drawing of={MapPin} fill={WHITE} tint={RED} weight={1.5} crop={PIN} />,
-      MARKER_HOME_HEADER: <Drawing of={MapPin} fill={WHITE} crop={PIN} />,
-      PHONE_IMAGE: <Drawing of={Phone} />,
-      DIRECTIONS_IMAGE: <Drawing of={Navigation} crop={SMALL} />,
+      LOCATION_IMAGE: <Drawing of="LocateFixed" />,
+      MARKER_NONACTIVE_IMAGE: <Drawing of="MapPin" fill={WHITE} tint={INK} weight={1.5} crop={PIN} />,
+      MARKER_ACTIVE_IMAGE: <Drawing of="MapPin" fill={WHITE} tint={RED} weight={1.5} crop={PIN} />,
+      MARKER_HOME_HEADER: <Drawing of="MapPin" fill={WHITE} crop={PIN} />,
+      PHONE_IMAGE: <Drawing of="Phone" />,
+      DIRECTIONS_IMAGE: <Drawing of="Navigation" crop={SMALL} />,
       WAZE_IMAGE: require("./Assets/default_waze.png"),
       GOOGLEMAPS_IMAGE: require("./Assets/default_googlemaps.png"),
       PLANS_IMAGE: <Illustration of="plans" />,
-      STORE_LOCATOR_SEARCH_IMAGE: <Drawing of={Store} />,
-      MAP_IMAGE: <Drawing of={MapIcon} />,
-      URL_IMAGE: <Drawing of={CalendarCheck} />,
+      STORE_LOCATOR_SEARCH_IMAGE: <Drawing of="Store" />,
+      MAP_IMAGE: <Drawing of="MapIcon" />,
+      URL_IMAGE: <Drawing of="CalendarCheck" />,
       ORDERS_IMAGE_MAP: orders,
       TICKET_IMAGE: <Illustration of="receipt" />,
       CHOOSE_RESTAURANT_BG: <Illustration of="streets" />,
@@ -241,23 +178,23 @@ export const ImageConstants = {
       DINEIN_REVERSE_IMAGE: dineIn,
       TAKEOUT_REVERSE_IMAGE: takeOut,
 
-      BASKETITEM_PAID_IMAGE: <Drawing of={CircleCheck} fill="#54B015" />,
+      BASKETITEM_PAID_IMAGE: <Drawing of="CircleCheck" fill="#54B015" />,
       BASKETITEM_PAID_ORDER: undefined,
       BASKETITEM_PREPARING_ORDER: undefined,
       ORDER_HISTORY_NO_ELEMENT: OrderHistoryEmptyAnimation,
       ORDER_HISTORY_ITEM: receipt,
       SUMMARY_ITEM_LOGO: (
         <View style={{ width: 48, height: 48 }}>
-          <Drawing of={PackageOpen} />
+          <Drawing of="PackageOpen" />
         </View>
       ),
       SUMMARY_REWARD_LOGO: coins,
       SUMMARY_COUPON_LOGO: coins,
       SUMMARY_PROMOCODE_LOGO: coins,
-      DELETE_BASKETLINE: <Drawing of={Trash2} />,
-      EDIT_BASKETLINE: <Drawing of={SquarePen} />,
-      ARROW_BACK_FLOW: <Drawing of={ArrowLeft} fill={ORANGE} />,
-      ARROW_NEXT_FLOW: <Drawing of={ArrowRight} fill={ORANGE} />,
+      DELETE_BASKETLINE: <Drawing of="Trash2" />,
+      EDIT_BASKETLINE: <Drawing of="SquarePen" />,
+      ARROW_BACK_FLOW: <Drawing of="ArrowLeft" fill={ORANGE} />,
+      ARROW_NEXT_FLOW: <Drawing of="ArrowRight" fill={ORANGE} />,
       PRODUCT_ITEM_BG: undefined,
       CHECKIN_WAITING: CheckinWaitingAnimation,
       PAYMENT_SUCCESS: PaymentSuccessAnimation,
@@ -266,11 +203,11 @@ export const ImageConstants = {
       BG_WAITING_ORDER: undefined,
       PAYMENT_RESULT_V2_PREPARING: OrderPreparingAnimation,
 
-      ARROW_ADVANCED_PROFILE: <Drawing of={ArrowRight} />,
-      ARROW_ADVANCED_PROFILE_WHITE: <Drawing of={ArrowRight} fill={WHITE} />,
+      ARROW_ADVANCED_PROFILE: <Drawing of="ArrowRight" />,
+      ARROW_ADVANCED_PROFILE_WHITE: <Drawing of="ArrowRight" fill={WHITE} />,
       ADVANCED_PROFILE: advancedProfile,
       PIC_ADVANCED_PROFILE: advancedProfile,
-      PROFILE_DOUBLE_AUTH: <Drawing of={ShieldCheck} fill={ORANGE} weight={1.5} />,
+      PROFILE_DOUBLE_AUTH: <Drawing of="ShieldCheck" fill={ORANGE} weight={1.5} />,
       DOUBLE_AUTH: <Illustration of="twoFactor" />,
       CONFIRM_VALIDATION_EMAIL: <Illustration of="emailValidation" />,
       CONFIRM_VERIFICATION_EMAIL: <Illustration of="emailVerification" />,
@@ -278,11 +215,11 @@ export const ImageConstants = {
   ),
   ...withDefaults(
     elements({
-      INBOX_ICON: <Drawing of={Inbox} fill={WHITE} />,
-      HISTORY_IMAGE: <Drawing of={History} />,
-      ADD_POINTS_RIGHT: <Drawing of={ChevronRight} fill={WHITE} crop={SIDE_ARROW} />,
-      ADD_POINTS_KEYBOARD: <Drawing of={Keyboard} fill={WHITE} />,
-      SHARE_POINTS: <Drawing of={HandCoins} fill={WHITE} />,
+      INBOX_ICON: <Drawing of="Inbox" fill={WHITE} />,
+      HISTORY_IMAGE: <Drawing of="History" />,
+      ADD_POINTS_RIGHT: <Drawing of="ChevronRight" fill={WHITE} crop={SIDE_ARROW} />,
+      ADD_POINTS_KEYBOARD: <Drawing of="Keyboard" fill={WHITE} />,
+      SHARE_POINTS: <Drawing of="HandCoins" fill={WHITE} />,
     }),
   ),
   ...withDefaults(

@@ -1,5 +1,5 @@
+import { Picture } from "device/picture";
 import type { AnimationData } from "device/vectorAnimation";
-import { Image } from "expo-image";
 import type { ReactElement } from "react";
 import { View } from "react-native";
 import { SvgUri } from "react-native-svg";
@@ -18,14 +18,14 @@ const drawn = (image: ImageValue) => {
 };
 
 test.each<[string, ImageValue, unknown]>([
-  ["an address", "https://park.example/bear.png", Image],
+  ["an address", "https://park.example/bear.png", Picture],
   ["a remote drawing", "https://park.example/bear.svg", SvgUri],
-  ["an ending in capitals", "https://park.example/bear.SVG", Image],
-  ["a query after the ending", "https://park.example/bear.svg?v=2", Image],
-  ["an ending without its dot", "https://park.example/bearsvg", Image],
-  ["the empty text", "", Image],
-  ["a resource on a phone", 0, Image],
-  ["a resource in a browser", { uri: "/assets/bear.png", width: 10, height: 10 }, Image],
+  ["an ending in capitals", "https://park.example/bear.SVG", Picture],
+  ["a query after the ending", "https://park.example/bear.svg?v=2", Picture],
+  ["an ending without its dot", "https://park.example/bearsvg", Picture],
+  ["the empty text", "", Picture],
+  ["a resource on a phone", 0, Picture],
+  ["a resource in a browser", { uri: "/assets/bear.png", width: 10, height: 10 }, Picture],
   ["an element", element, View],
   ["an animation", animation, LottieView],
   ["the loader of an animation", async () => animation, LottieView],

@@ -1,12 +1,9 @@
+import { Picture, type PictureProps, type PictureResource } from "device/picture";
 import type { VectorAnimationProps } from "device/vectorAnimation";
-import { Image, type ImageContentFit, type ImageStyle } from "expo-image";
 import { isValidElement, type ReactElement } from "react";
-import { type StyleProp, View } from "react-native";
+import { type ImageStyle, type StyleProp, View } from "react-native";
 import { SvgUri } from "react-native-svg";
 import { LottieView } from "velmora-ui";
-
-/** A picture that ships with the app: a number on a phone, its address and size in a browser. */
-export type PictureResource = number | { uri: string; width?: number; height?: number };
 
 /** Whatever a screen can be told to show as a picture: an address, a resource, an element or an animation. */
 export type ImageValue =
@@ -17,7 +14,7 @@ export type Length = number | `${number}%`;
 
 export type ResizeMode = "cover" | "contain" | "center";
 
-const FITTING: Record<ResizeMode, ImageContentFit> = {
+const FITTING: Record<ResizeMode, PictureProps["contentFit"]> = {
   cover: "cover",
   contain: "contain",
   center: "scale-down",
@@ -41,7 +38,7 @@ export class ImageHelper {
       return <SvgUri uri={image} height={height} width={width} />;
     }
     if (typeof image === "string" || isPictureResource(image)) {
-      return <Image source={image} style={[{ width, height }, style]} contentFit={FITTING[resizeMode]} />;
+      return <Picture source={image} style={[{ width, height }, style]} contentFit={FITTING[resizeMode]} />;
     }
     if (isValidElement(image)) return image;
     return (

@@ -26,8 +26,12 @@ export class PushManager extends Manager {
   /** The notification that started the app, until somebody has taken it. */
   private launch = launchNotification();
   private readonly _popUpManager = Application.current.resolve(Managers.POPUP_MANAGER);
-  private readonly _loyaltyManager = Application.current.resolve(ManagersConstants.MANAGERS_LOYALTY);
   private readonly _profileManager = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
+
+  /** Not before a notification needs it: asking for it makes it. */
+  private get _loyaltyManager() {
+    return Application.current.resolve(ManagersConstants.MANAGERS_LOYALTY);
+  }
 
   getNotification(): PushPayload | undefined {
     const { launch } = this;

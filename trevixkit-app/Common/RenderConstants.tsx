@@ -1,4 +1,3 @@
-import Store from "lucide-react-native/icons/store";
 import { type CategoryTypes, RedirectionStoreType, type User, withDefaults } from "platform-client";
 import type { ReactElement } from "react";
 import { type DimensionValue, StyleSheet, View, type ViewStyle } from "react-native";
@@ -55,7 +54,7 @@ export const RenderConstants = {
     CLUSTER_PIN: (
       <View style={styles.cluster}>
         <View style={styles.clusterIcon}>
-          <Drawing of={Store} fill="white" />
+          <Drawing of="Store" fill="white" />
         </View>
       </View>
     ) as ReactElement,

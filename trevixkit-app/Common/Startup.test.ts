@@ -14,6 +14,7 @@ import { Startup } from "./Startup";
 import { TabbarHelper } from "./TabbarHelper";
 
 jest.mock("device/push");
+jest.mock("device/idle", () => ({ whenIdle: (work: () => void) => work() }));
 
 const KEY = "shop.title";
 const text = (value: string) => [{ key: KEY, translationValues: [{ languageKey: "fr-BE", value }] }];
@@ -29,6 +30,11 @@ function start(answer: () => Answer | undefined) {
   application.register = <T>(key: Key<T>, instance: NoInfer<T>) => {
     registered.push(key);
     register(key, instance);
+  };
+  const registerLazily = application.registerLazily.bind(application);
+  application.registerLazily = <T>(key: Key<T>, make: () => NoInfer<T>) => {
+    registered.push(key);
+    registerLazily(key, make);
   };
   return { registered, redraw, translate: () => texts.translate(KEY, "fr-BE") };
 }

@@ -1,3 +1,4 @@
+import { whenIdle } from "device/idle";
 import { PushHub, type PushPayload } from "device/push";
 import { Application, DataManager, Managers } from "framework";
 import {
@@ -77,7 +78,7 @@ export class Startup {
     await Startup.startServices(options);
   }
 
-  /** Nothing in here may be waited for. Each manager finds those that it looks for when it is created. */
+  /** Nothing in here may be waited for. Each manager finds those that it looks for. */
   private static startManagers(options: StartupOptions): Promise<void> {
     const { url, tenantId = "", codepushversion, nbPageOnboarding = 0, pages } = options;
     const { isMobileOrderingActive = false } = options;
@@ -91,16 +92,17 @@ export class Startup {
     DeviceHelper.init(codepushversion);
     OnboardingPages.init(nbPageOnboarding, pages);
     const { GDPR_VERSON } = SettingServiceConstants;
-    if (GDPR_VERSON === GDPRVersion.ONE) current.register(KitManagers.GDPR_MANAGER, new GDPRManagerV1());
+    if (GDPR_VERSON === GDPRVersion.ONE)
+      current.registerLazily(KitManagers.GDPR_MANAGER, () => new GDPRManagerV1());
     if (GDPR_VERSON === GDPRVersion.TWO) current.register(KitManagers.GDPR_MANAGER, new GDPRManagerV2());
-    current.register(KitManagers.REGISTER_MANAGER, new RegisterManager());
-    current.register(KitManagers.ADVANCEPROFILE_MANAGER, new AdvanceProfileManager());
+    current.registerLazily(KitManagers.REGISTER_MANAGER, () => new RegisterManager());
+    current.registerLazily(KitManagers.ADVANCEPROFILE_MANAGER, () => new AdvanceProfileManager());
     SettingServiceConstants.PROJECT_TYPE = isMobileOrderingActive ? "c&c" : "loyalty";
     Startup.countLaunch(StorageConstants.ADVANCED_PROFILE_REMEMBER_NUMBER_DISPLAY_VALUE);
     Startup.countLaunch(StorageConstants.DOUBLE_AUTHENTIFICATION_NUMBER_DISPLAY_VALUE);
     if (isMobileOrderingActive) {
       current.register(ManagersConstants.PRODUCT_MANAGER, new ProductManager());
-      current.register(ManagersConstants.BASKET_MANAGER, new BasketManager());
+      current.registerLazily(ManagersConstants.BASKET_MANAGER, () => new BasketManager());
     }
     return StartupServices.init(url, tenantId);
   }
@@ -139,11 +141,13 @@ export class Startup {
       key,
     );
     current.register(key, translations);
-    translations.getFreshData((fresh) => {
+    const show = (fresh: ServerTranslation[]) => {
       texts.setServiceTranslations(fresh);
       // What is on screen was drawn with the texts of before.
       current.forceUpdate();
-    }, true);
+    };
+    // The answer is long: reading and storing it would hold up the first screen.
+    whenIdle(() => translations.getFreshData(show, true));
     const stored = await storage.fetch<ServerTranslation[]>(StorageConstants.CURRENT_TRANSLATIONS_KEY);
     if (stored) texts.setPersistanceTranslations(stored);
   }

@@ -1,6 +1,9 @@
-import SliderControl from "@react-native-community/slider";
-import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
+import { ContentView, ContentViewModel, ContentViewStyle, lazyView } from "framework";
+import { Suspense } from "react";
 import { Dimensions, type StyleProp, Text, type TextStyle, View } from "react-native";
+
+// In a browser it brings every part of the toolkit along, which the start does without.
+const SliderControl = lazyView(async () => (await import("@react-native-community/slider")).default);
 
 interface SliderProps {
   defaultValue: number;
@@ -43,16 +46,18 @@ export class Slider extends ContentView<SliderProps, SliderState, SliderViewMode
             {suffixTitle}
           </Text>
         </View>
-        <SliderControl
-          key={resets}
-          value={defaultValue}
-          minimumValue={minimumValue}
-          maximumValue={maximumValue}
-          thumbTintColor={this.props.thumbColorSlider}
-          minimumTrackTintColor={this.props.leftTrackbarColor}
-          onValueChange={(value) => this.binding.handleSliderValueChange(value)}
-          onSlidingComplete={(value) => this.binding.handleSliderReleased(value)}
-        />
+        <Suspense fallback={null}>
+          <SliderControl
+            key={resets}
+            value={defaultValue}
+            minimumValue={minimumValue}
+            maximumValue={maximumValue}
+            thumbTintColor={this.props.thumbColorSlider}
+            minimumTrackTintColor={this.props.leftTrackbarColor}
+            onValueChange={(value) => this.binding.handleSliderValueChange(value)}
+            onSlidingComplete={(value) => this.binding.handleSliderReleased(value)}
+          />
+        </Suspense>
       </View>
     );
   }

@@ -1,5 +1,5 @@
 import { Gradient } from "device/gradient";
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { Platform, Pressable, StyleSheet, Text, View } from "react-native";
 import { POPUP_TITLE } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
@@ -21,7 +21,7 @@ export function DetailsHeader({ picture, name, close, showOnMap }: DetailsHeader
   const { APP_FONT, BASIC_FONT_COLOR, PRIMARY_COLOR } = AppStyleManager.current;
   return (
     <View style={styles.header}>
-      <Image source={picture} style={StyleSheet.absoluteFill} contentFit="cover" />
+      <Picture source={picture} style={StyleSheet.absoluteFill} contentFit="cover" />
       <Gradient colors={["#00000000", "#000000A6"]} style={styles.shade} />
       <View style={styles.close}>
         <CloseButton onPress={close} />

@@ -1,4 +1,4 @@
-import { Image } from "expo-image";
+import { Picture } from "device/picture";
 import { ContentView } from "framework";
 import type { ReactElement } from "react";
 import { Pressable, Text, View } from "react-native";
@@ -41,7 +41,7 @@ export class MemberCardBox extends ContentView<
         {this.card(Boolean(photo))}
         {photo && (
           <View style={style.disc}>
-            <Image source={photo} style={style.photo} contentFit="cover" />
+            <Picture source={photo} style={style.photo} contentFit="cover" />
           </View>
         )}
         {displayedOnHP &&
@@ -65,7 +65,7 @@ export class MemberCardBox extends ContentView<
     return (
       <ParkGradient style={[style.card, hasPhoto && style.cardUnderPhoto]}>
         <View style={style.lionField}>
-          <Image source={lionPicture} style={style.lion} />
+          <Picture source={lionPicture} style={style.lion} />
         </View>
         {!hideValidityDate && Boolean(user.ValidityDateAsString) && (
           <Text style={style.validity}>
