@@ -3,7 +3,8 @@
 import { type Browser, chromium, type Page } from "@playwright/test";
 import { openPark } from "../e2e/openPark";
 
-const ROUNDS = 7;
+/** Single starts differ by a tenth and more: it takes so many for a median that holds. */
+const ROUNDS = 31;
 const ANIMALS = 500;
 const phone = { viewport: { width: 390, height: 844 }, locale: "fr-BE", hasTouch: true };
 
