@@ -1,7 +1,7 @@
 import type * as phone from "./alert";
 import type { AlertButton, AlertOptions } from "./alert";
 // The covering of the app exists in the browser only.
-import { coverApp } from "./backButton.web";
+import { coverApp } from "./backButton/index.web";
 
 interface WaitingAlert {
   title?: string;

@@ -1,4 +1,4 @@
 import type * as phone from "./appleLogin";
-import { benchAccount } from "./benchAccount";
+import { benchAccount } from "./bench/benchAccount";
 
 export const logInWithApple: typeof phone.logInWithApple = async () => benchAccount("apple");

@@ -1,6 +1,6 @@
 import Supercluster from "supercluster";
 import type { Coordinate, MapRegion } from "./map";
-import { canBePlaced } from "./pins";
+import { canBePlaced } from "./map/pins";
 
 /** Items that lie too close together for a pin each. Most hold a single one. */
 export interface Cluster<Item> {

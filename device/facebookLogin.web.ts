@@ -1,5 +1,5 @@
 import { benchAnswer } from "./bench";
-import { benchAccount } from "./benchAccount";
+import { benchAccount } from "./bench/benchAccount";
 import type * as phone from "./facebookLogin";
 
 export const logInWithFacebook: typeof phone.logInWithFacebook = async () => {

@@ -1,4 +1,4 @@
-import { benchAccount } from "./benchAccount";
+import { benchAccount } from "./bench/benchAccount";
 import type * as phone from "./googleLogin";
 
 export const configureGoogleLogin: typeof phone.configureGoogleLogin = () => {};

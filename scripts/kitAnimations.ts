@@ -2,8 +2,8 @@
  * Makes the kit's animations with their pictures inside. Run it by hand after a change, and commit what it
  * writes: npx tsx scripts/kitAnimations.ts
  */
-import { coin, paw } from "../trevixkit-app/Common/illustrations";
-import { AMBER, LEAF, ORANGE, SAND, WHITE } from "../trevixkit-app/Common/palette";
+import { coin, paw } from "../trevixkit-app/Common/Pictures/illustrations";
+import { AMBER, LEAF, ORANGE, SAND, WHITE } from "../trevixkit-app/Common/Registries/palette";
 import { bag, receipt, star } from "./kitShapes";
 import {
   closed,

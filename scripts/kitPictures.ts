@@ -14,8 +14,8 @@ import {
   rabbit,
   tile,
   tree,
-} from "../trevixkit-app/Common/illustrations";
-import { AMBER, INK, LEAF, ORANGE, SAND, WHITE } from "../trevixkit-app/Common/palette";
+} from "../trevixkit-app/Common/Pictures/illustrations";
+import { AMBER, INK, LEAF, ORANGE, SAND, WHITE } from "../trevixkit-app/Common/Registries/palette";
 import { bag, card, receipt, star } from "./kitShapes";
 
 const folder = join(__dirname, "../trevixkit-app/Common/Assets");

@@ -1,5 +1,5 @@
-import { icon, paw } from "../trevixkit-app/Common/illustrations";
-import { AMBER, INK, ORANGE, SAND, WHITE } from "../trevixkit-app/Common/palette";
+import { icon, paw } from "../trevixkit-app/Common/Pictures/illustrations";
+import { AMBER, INK, ORANGE, SAND, WHITE } from "../trevixkit-app/Common/Registries/palette";
 
 export const bag = (x: number, y: number, size: number, colour = ORANGE) =>
   icon(

@@ -2,7 +2,7 @@
 import { writeFile } from "node:fs/promises";
 import { join } from "node:path";
 import sharp from "sharp";
-import { picture } from "../trevixkit-app/Common/illustrations";
+import { picture } from "../trevixkit-app/Common/Pictures/illustrations";
 
 const folder = join(__dirname, "../trevixkit-app/Common/Assets");
 

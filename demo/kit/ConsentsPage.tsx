@@ -4,7 +4,7 @@ import { ScrollView } from "react-native";
 import { ModulesConstants } from "trevixkit-app";
 import { GdprOptinsView } from "../../trevixkit-app/Common/Forms/GdprOptinsView";
 import { GDPRManagerV2 } from "../../trevixkit-app/Common/Gdpr/GDPRManagerV2";
-import { KitManagers } from "../../trevixkit-app/Common/KitManagers";
+import { KitManagers } from "../../trevixkit-app/Common/Registries/KitManagers";
 import { PageHeaderView } from "../../trevixkit-app/Common/Widgets/PageHeaderView";
 
 interface ConsentsState {

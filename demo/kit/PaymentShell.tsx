@@ -1,6 +1,6 @@
 import { ContentShellView, ContentShellViewModel, ContentShellViewStyle } from "framework";
 import { ModulesConstants } from "trevixkit-app";
-import { VersionHelper } from "../../trevixkit-app/Common/VersionHelper";
+import { VersionHelper } from "../../trevixkit-app/Common/Registries/VersionHelper";
 
 /** The kit has pages for the payment, and leaves their module to the host. */
 export class PaymentShell extends ContentShellView {

@@ -1,5 +1,5 @@
 import type { MapHandle, MapPin, MapRegion } from "device/map";
-import { canBePlaced } from "device/pins";
+import { canBePlaced } from "device/map/pins";
 import { type Position, readPosition } from "device/position";
 import { Application, type ContentView, ContentViewModel, Managers } from "framework";
 import { createRef } from "react";

@@ -1,6 +1,6 @@
 import { ContentView, ContentViewStyle } from "framework";
 import { StyleSheet, Text, View } from "react-native";
-import { PlainViewModel } from "./PlainViewModel";
+import { PlainViewModel } from "./Helpers/PlainViewModel";
 
 /** Stands where a page is still to come, and says which. */
 export class PlaceholderView extends ContentView<Record<string, unknown>> {

@@ -5,10 +5,10 @@ import { useState } from "react";
 import { Text } from "react-native";
 import { startPlatform } from "../../platform-client/testPlatform";
 import { ShellBenefitsView } from "../benefits/ShellBenefitsView";
-import { ModulesConstants } from "./ModulesConstants";
 import { PushManager } from "./PushManager";
-import { SettingConstants } from "./SettingConstants";
-import { Views } from "./Views";
+import { ModulesConstants } from "./Registries/ModulesConstants";
+import { SettingConstants } from "./Registries/SettingConstants";
+import { Views } from "./Registries/Views";
 
 const [lost, won, open] = [
   { isUsed: true, hasWon: false },

@@ -3,12 +3,12 @@ import { vibrate } from "device/haptics";
 import { launchNotification, type PushPayload } from "device/push";
 import { Application, Manager, Managers } from "framework";
 import { ActionTypes, ManagersConstants, type NewsItem, type Voucher } from "platform-client";
-import type { OpenedBenefitParameters } from "../benefits/OpenedBenefit";
-import { ModulesConstants } from "./ModulesConstants";
-import { NewsHelper } from "./NewsHelper";
-import { openModule } from "./openModule";
-import { SettingConstants } from "./SettingConstants";
-import "./PopupSettings";
+import type { OpenedBenefitParameters } from "../benefits/details/OpenedBenefit";
+import { NewsHelper } from "./Helpers/NewsHelper";
+import { openModule } from "./Helpers/openModule";
+import { ModulesConstants } from "./Registries/ModulesConstants";
+import { SettingConstants } from "./Registries/SettingConstants";
+import "./Registries/PopupSettings";
 
 /** Ids may come as texts. */
 const findPlace = (list: { id: number }[], id: number) => list.findIndex((item) => Number(item.id) === id);

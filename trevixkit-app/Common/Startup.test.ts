@@ -9,9 +9,9 @@ import {
   TranslationManagerTrevix,
 } from "platform-client";
 import { type Answer, startPlatform } from "../../platform-client/testPlatform";
-import { KitManagers } from "./KitManagers";
+import { KitManagers } from "./Registries/KitManagers";
 import { Startup } from "./Startup";
-import { TabbarHelper } from "./TabbarHelper";
+import { TabbarHelper } from "./Tabbar/TabbarHelper";
 
 jest.mock("device/push");
 jest.mock("device/idle", () => ({ whenIdle: (work: () => void) => work() }));

@@ -22,15 +22,15 @@ import type { OnboardingPage } from "../onboarding/OnboardingPageConstants";
 import { OnboardingPages } from "../onboarding/OnboardingPages";
 import { RegisterManager } from "../register/RegisterManager";
 import { AdvanceProfileManager } from "../stores/AdvanceProfileManager";
-import { ColorConstants } from "./ColorConstants";
-import { DeviceHelper } from "./DeviceHelper";
 import { GDPRManagerV1 } from "./Gdpr/GDPRManagerV1";
 import { GDPRManagerV2 } from "./Gdpr/GDPRManagerV2";
-import { KitManagers } from "./KitManagers";
-import { loadKitFonts } from "./kitFonts";
-import { NavigationAppsHelper } from "./NavigationAppsHelper";
+import { DeviceHelper } from "./Helpers/DeviceHelper";
+import { NavigationAppsHelper } from "./Helpers/NavigationAppsHelper";
 import { PushManager } from "./PushManager";
-import { TabbarHelper } from "./TabbarHelper";
+import { ColorConstants } from "./Registries/ColorConstants";
+import { KitManagers } from "./Registries/KitManagers";
+import { loadKitFonts } from "./Registries/kitFonts";
+import { TabbarHelper } from "./Tabbar/TabbarHelper";
 
 /** Holds a secret, the key of the notification hub: never print it. */
 export interface StartupOptions {

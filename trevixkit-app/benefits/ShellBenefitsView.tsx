@@ -1,7 +1,7 @@
 import { ContentShellView, ContentShellViewModel } from "framework";
-import { ModulesConstants } from "../Common/ModulesConstants";
-import { ShellViewStyle } from "../Common/ShellViewStyle";
-import { VersionHelper } from "../Common/VersionHelper";
+import { ShellViewStyle } from "../Common/Helpers/ShellViewStyle";
+import { ModulesConstants } from "../Common/Registries/ModulesConstants";
+import { VersionHelper } from "../Common/Registries/VersionHelper";
 
 /** The module of rewards, coupons and whatever else members get. */
 export class ShellBenefitsView extends ContentShellView<

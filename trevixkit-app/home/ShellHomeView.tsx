@@ -1,10 +1,10 @@
 import { ContentShellView, ContentShellViewModel } from "framework";
-import { ColorConstants } from "../Common/ColorConstants";
-import { ModulesConstants } from "../Common/ModulesConstants";
-import { ShellViewStyle } from "../Common/ShellViewStyle";
-import { type StyleMembers, withStyleContext } from "../Common/StyleContext";
-import { VersionHelper } from "../Common/VersionHelper";
-import { ManualEntryView } from "./ManualEntryView";
+import { type StyleMembers, withStyleContext } from "../Common/Contexts/StyleContext";
+import { ShellViewStyle } from "../Common/Helpers/ShellViewStyle";
+import { ColorConstants } from "../Common/Registries/ColorConstants";
+import { ModulesConstants } from "../Common/Registries/ModulesConstants";
+import { VersionHelper } from "../Common/Registries/VersionHelper";
+import { ManualEntryView } from "./receipt/ManualEntryView";
 
 class HomeShell extends ContentShellView<StyleMembers, object, ShellHomeViewModel, ShellViewStyle> {
   constructor(props: StyleMembers) {

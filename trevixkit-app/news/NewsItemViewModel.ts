@@ -1,8 +1,8 @@
 import { type ContentView, ContentViewModel } from "framework";
 import type { NewsItem } from "platform-client";
-import type { NewsMembers } from "../Common/NewsContext";
-import { NewsHelper } from "../Common/NewsHelper";
-import { SettingConstants } from "../Common/SettingConstants";
+import type { NewsMembers } from "../Common/Contexts/NewsContext";
+import { NewsHelper } from "../Common/Helpers/NewsHelper";
+import { SettingConstants } from "../Common/Registries/SettingConstants";
 
 export interface NewsItemProps extends NewsMembers {
   news: NewsItem;

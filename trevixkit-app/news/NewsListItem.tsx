@@ -1,9 +1,9 @@
 import { ContentView, ContentViewStyle } from "framework";
 import { Dimensions, Platform, Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { ColorConstants } from "../Common/ColorConstants";
-import { FontConstants } from "../Common/FontConstants";
-import { ImageHelper } from "../Common/ImageHelper";
-import { withNewsContext } from "../Common/NewsContext";
+import { withNewsContext } from "../Common/Contexts/NewsContext";
+import { ImageHelper } from "../Common/Pictures/ImageHelper";
+import { ColorConstants } from "../Common/Registries/ColorConstants";
+import { FontConstants } from "../Common/Registries/FontConstants";
 import { AnimatedView } from "../Common/Widgets/AnimatedView";
 import { type NewsItemProps, NewsItemViewModel } from "./NewsItemViewModel";
 import { newsSummary } from "./newsText";

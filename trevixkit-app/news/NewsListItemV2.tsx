@@ -1,11 +1,11 @@
 import { ContentView, ContentViewStyle } from "framework";
 import { DateHelper } from "platform-client";
 import { Dimensions, Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { ColorConstants } from "../Common/ColorConstants";
-import { FontConstants } from "../Common/FontConstants";
-import { ImageHelper } from "../Common/ImageHelper";
-import { withNewsContext } from "../Common/NewsContext";
-import { RoundedConstants } from "../Common/RoundedConstants";
+import { withNewsContext } from "../Common/Contexts/NewsContext";
+import { ImageHelper } from "../Common/Pictures/ImageHelper";
+import { ColorConstants } from "../Common/Registries/ColorConstants";
+import { FontConstants } from "../Common/Registries/FontConstants";
+import { RoundedConstants } from "../Common/Registries/RoundedConstants";
 import { AnimatedView } from "../Common/Widgets/AnimatedView";
 import { type NewsItemProps, NewsItemViewModel } from "./NewsItemViewModel";
 import { UnreadDot } from "./UnreadDot";

@@ -1,6 +1,6 @@
 import { Application, ContentViewModel } from "framework";
 import { ManagersConstants, type NewsItem } from "platform-client";
-import { ModulesConstants } from "../Common/ModulesConstants";
+import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 import type { NewsListState, NewsListView } from "./NewsListView";
 
 export class NewsListViewModel extends ContentViewModel<object, NewsListState> {

@@ -1,7 +1,7 @@
 import { ContentViewStyle } from "framework";
 import type { TextStyle, ViewStyle } from "react-native";
-import { ColorConstants } from "../Common/ColorConstants";
-import { FontConstants } from "../Common/FontConstants";
+import { ColorConstants } from "../Common/Registries/ColorConstants";
+import { FontConstants } from "../Common/Registries/FontConstants";
 
 export class NewsListViewStyle extends ContentViewStyle {
   page: ViewStyle = { flex: 1, backgroundColor: ColorConstants.BG_NEWS_PAGE };

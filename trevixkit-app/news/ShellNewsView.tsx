@@ -1,8 +1,8 @@
 import { ContentShellView, ContentShellViewModel } from "framework";
-import { ColorConstants } from "../Common/ColorConstants";
-import { ModulesConstants } from "../Common/ModulesConstants";
-import { ShellViewStyle } from "../Common/ShellViewStyle";
-import { type StyleMembers, withStyleContext } from "../Common/StyleContext";
+import { type StyleMembers, withStyleContext } from "../Common/Contexts/StyleContext";
+import { ShellViewStyle } from "../Common/Helpers/ShellViewStyle";
+import { ColorConstants } from "../Common/Registries/ColorConstants";
+import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 import { NewsListView } from "./NewsListView";
 
 class NewsShell extends ContentShellView<StyleMembers, object, ShellNewsViewModel, ShellViewStyle> {

@@ -1,9 +1,9 @@
 import { withDefaults } from "platform-client";
 import { Dimensions, type DimensionValue, type TextStyle, type ViewStyle } from "react-native";
-import { ColorConstants } from "../Common/ColorConstants";
-import { FontConstants } from "../Common/FontConstants";
-import { ImageConstants } from "../Common/ImageConstants";
-import type { ImageValue, ResizeMode } from "../Common/ImageHelper";
+import type { ImageValue, ResizeMode } from "../Common/Pictures/ImageHelper";
+import { ColorConstants } from "../Common/Registries/ColorConstants";
+import { FontConstants } from "../Common/Registries/FontConstants";
+import { ImageConstants } from "../Common/Registries/ImageConstants";
 
 /** A page of the first welcome. */
 export interface OnboardingPage {

@@ -1,6 +1,6 @@
 import { Application, Managers } from "framework";
 import { type OrderTypes, StorageConstants } from "platform-client";
-import { SettingConstants } from "../Common/SettingConstants";
+import { SettingConstants } from "../Common/Registries/SettingConstants";
 
 /** The explanation of an order type shows each time it is chosen, until the user asks not to see it again. */
 export class OrderingOnboardingHelper {

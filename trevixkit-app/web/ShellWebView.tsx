@@ -1,6 +1,6 @@
 import { ContentShellView, ContentShellViewModel } from "framework";
-import { ModulesConstants } from "../Common/ModulesConstants";
-import { ShellViewStyle } from "../Common/ShellViewStyle";
+import { ShellViewStyle } from "../Common/Helpers/ShellViewStyle";
+import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 import { WebPageView } from "./WebPageView";
 
 /** The module of web pages inside the app. */

@@ -1,7 +1,7 @@
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { ExtendedTextTypes, ProfileHelper } from "platform-client";
+import { GenericButtonView } from "../../../trevixkit-app/Common/Buttons/GenericButtonView";
 import { FormTextInput } from "../../../trevixkit-app/Common/Forms/FormTextInput";
-import { GenericButtonView } from "../../../trevixkit-app/Common/GenericButtonView";
 
 const { FIRSTNAME, EMAIL, PASSWORD } = ExtendedTextTypes;
 const FIELDS = [FIRSTNAME, EMAIL, PASSWORD] as const;

@@ -2,8 +2,8 @@ import { Application, ContentView, ContentViewModel, ContentViewStyle, Managers 
 import { type NewsItem, PointsHelpers, ResponsiveHelper } from "platform-client";
 import { createRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { LinkTextHelper } from "../../../trevixkit-app/Common/LinkTextHelper";
-import { RenderConstants } from "../../../trevixkit-app/Common/RenderConstants";
+import { LinkTextHelper } from "../../../trevixkit-app/Common/Helpers/LinkTextHelper";
+import { RenderConstants } from "../../../trevixkit-app/Common/Registries/RenderConstants";
 import { CheckInProgressBar } from "../../../trevixkit-app/Common/Widgets/CheckInProgressBar";
 import { HeaderSaveItemView } from "../../../trevixkit-app/Common/Widgets/HeaderSaveItemView";
 import { LockProgressView } from "../../../trevixkit-app/Common/Widgets/LockProgressView";

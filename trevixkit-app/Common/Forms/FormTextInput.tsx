@@ -10,8 +10,8 @@ import {
   type ViewStyle,
 } from "react-native";
 import { TranslationView } from "velmora-ui";
-import { ImageConstants } from "../ImageConstants";
-import { ImageHelper } from "../ImageHelper";
+import { ImageHelper } from "../Pictures/ImageHelper";
+import { ImageConstants } from "../Registries/ImageConstants";
 import { FormTextInputStyle } from "./FormTextInputStyle";
 import { FormTextInputViewModel } from "./FormTextInputViewModel";
 import { InputErrorLine } from "./InputErrorLine";

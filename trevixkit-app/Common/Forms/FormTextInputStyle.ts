@@ -1,10 +1,10 @@
 import { ContentViewStyle } from "framework";
 import type { TextStyle, ViewStyle } from "react-native";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
-import { RoundedConstants } from "../RoundedConstants";
-import { SettingConstants } from "../SettingConstants";
-import { TrevixKitVersionType } from "../TrevixKitVersionType";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
+import { RoundedConstants } from "../Registries/RoundedConstants";
+import { SettingConstants } from "../Registries/SettingConstants";
+import { TrevixKitVersionType } from "../Registries/TrevixKitVersionType";
 
 /** The lifted title lies across the upper edge of the box, whose line its ground hides. */
 const ON_THE_EDGE = { room: 25, up: -32, right: 5, ground: "white" };

@@ -1,7 +1,7 @@
 import { ContentViewStyle } from "framework";
 import { Dimensions, type TextStyle, type ViewStyle } from "react-native";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
 
 export class GdprOptinsViewStyle extends ContentViewStyle {
   /** One page of a pager. */

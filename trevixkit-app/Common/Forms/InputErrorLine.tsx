@@ -1,10 +1,10 @@
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { Animated, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { onNativeDriver } from "velmora-ui";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
-import { ImageConstants } from "../ImageConstants";
-import { ImageHelper } from "../ImageHelper";
+import { ImageHelper } from "../Pictures/ImageHelper";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
+import { ImageConstants } from "../Registries/ImageConstants";
 
 interface InputErrorLineProps {
   isError?: boolean;

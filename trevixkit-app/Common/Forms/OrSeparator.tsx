@@ -1,10 +1,10 @@
 import { ContentView, ContentViewStyle } from "framework";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
-import { PlainViewModel } from "../PlainViewModel";
-import { RenderConstants } from "../RenderConstants";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
+import { RenderConstants } from "../Registries/RenderConstants";
 
 interface OrSeparatorProps {
   translation: string;

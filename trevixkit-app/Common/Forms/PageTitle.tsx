@@ -1,11 +1,11 @@
 import { ContentView, ContentViewStyle } from "framework";
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
-import { ImageConstants } from "../ImageConstants";
-import { ImageHelper } from "../ImageHelper";
-import { PlainViewModel } from "../PlainViewModel";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
+import { ImageHelper } from "../Pictures/ImageHelper";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
+import { ImageConstants } from "../Registries/ImageConstants";
 
 interface PageTitleProps {
   title: string;

@@ -2,9 +2,9 @@ import { ContentView, ContentViewStyle } from "framework";
 import type { TextStyle, ViewStyle } from "react-native";
 import { View } from "react-native";
 import { CheckBoxListView, TranslationView } from "velmora-ui";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
-import { PlainViewModel } from "../PlainViewModel";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
 
 interface SelectAllCheckProps {
   isChecked: boolean;

@@ -1,6 +1,6 @@
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { RenderConstants } from "../RenderConstants";
+import { RenderConstants } from "../Registries/RenderConstants";
 import { TagSwitchItem } from "../Widgets/TagSwitchItem";
 
 export interface SwitchLabel {

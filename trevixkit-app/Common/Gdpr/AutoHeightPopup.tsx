@@ -1,7 +1,7 @@
 import { ResponsiveHelper } from "platform-client";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { PopupGenericView } from "../PopupGenericView";
+import { PopupGenericView } from "../Popups/PopupGenericView";
 
 interface AutoHeightPopupProps {
   isClosable?: boolean;

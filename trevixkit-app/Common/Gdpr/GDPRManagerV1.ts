@@ -1,7 +1,7 @@
 import { Application, Manager, Managers } from "framework";
 import { GDPRType, LegalType } from "platform-client";
 import type { ReactElement } from "react";
-import { LinkTextHelper } from "../LinkTextHelper";
+import { LinkTextHelper } from "../Helpers/LinkTextHelper";
 
 const TEXT_NAMES = new Map([
   [GDPRType.CORE, "core"],

@@ -2,8 +2,8 @@ import { setCollection } from "device/analytics";
 import { Application, Manager, Managers } from "framework";
 import { GDPRModules, GDPRType, LegalType, Notifier, type Optin, OptinOperation } from "platform-client";
 import type { ReactElement } from "react";
-import { LinkTextHelper } from "../LinkTextHelper";
-import { Views } from "../Views";
+import { LinkTextHelper } from "../Helpers/LinkTextHelper";
+import { Views } from "../Registries/Views";
 import { AutoHeightPopup } from "./AutoHeightPopup";
 
 const OPTINS = "optins";

@@ -1,12 +1,12 @@
 import { ContentView } from "framework";
 import { View } from "react-native";
 import { TranslationView } from "velmora-ui";
-import { CloseButtonView } from "../CloseButtonView";
-import { GenericButtonView } from "../GenericButtonView";
-import { POPUP_TITLE, type PopupMembers, withPopupContext } from "../PopupContext";
-import { RoundedConstants } from "../RoundedConstants";
+import { CloseButtonView } from "../Buttons/CloseButtonView";
+import { GenericButtonView } from "../Buttons/GenericButtonView";
+import { RoundedConstants } from "../Registries/RoundedConstants";
 import { MessagePopupStyle } from "./MessagePopupStyle";
 import { MessagePopupViewModel } from "./MessagePopupViewModel";
+import { POPUP_TITLE, type PopupMembers, withPopupContext } from "./PopupContext";
 
 /** The texts are keys. */
 interface MessagePopupProps extends PopupMembers {

@@ -1,7 +1,7 @@
 import { ContentViewStyle } from "framework";
 import type { TextStyle, ViewStyle } from "react-native";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
 
 export class MessagePopupStyle extends ContentViewStyle {
   container: ViewStyle = {

@@ -1,4 +1,4 @@
-import { PlainViewModel } from "../PlainViewModel";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
 
 interface ClosingProps {
   closePopup?: () => void;

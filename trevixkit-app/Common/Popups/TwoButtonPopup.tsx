@@ -1,10 +1,10 @@
 import { ContentView } from "framework";
 import { Pressable, View } from "react-native";
 import { TranslationView } from "velmora-ui";
-import { CloseButtonView } from "../CloseButtonView";
-import { GenericButtonView } from "../GenericButtonView";
-import { POPUP_TITLE, type PopupMembers, withPopupContext } from "../PopupContext";
-import { RoundedConstants } from "../RoundedConstants";
+import { CloseButtonView } from "../Buttons/CloseButtonView";
+import { GenericButtonView } from "../Buttons/GenericButtonView";
+import { RoundedConstants } from "../Registries/RoundedConstants";
+import { POPUP_TITLE, type PopupMembers, withPopupContext } from "./PopupContext";
 import { TwoButtonPopupStyle } from "./TwoButtonPopupStyle";
 import { TwoButtonPopupViewModel } from "./TwoButtonPopupViewModel";
 

@@ -1,4 +1,4 @@
-import { PlainViewModel } from "../PlainViewModel";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
 import type { TwoButtonPopupProps } from "./TwoButtonPopup";
 
 /** The owner acts while the popup is still on its way out. */

@@ -1,6 +1,6 @@
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { Animated, View, type ViewStyle } from "react-native";
-import { ColorConstants } from "../ColorConstants";
+import { ColorConstants } from "../Registries/ColorConstants";
 
 interface CheckInProgressProps {
   /** The points the bar runs to, rising. */

@@ -1,6 +1,6 @@
-import { ImageConstants } from "../ImageConstants";
-import { ImageHelper } from "../ImageHelper";
-import { SettingConstants } from "../SettingConstants";
+import { ImageHelper } from "../Pictures/ImageHelper";
+import { ImageConstants } from "../Registries/ImageConstants";
+import { SettingConstants } from "../Registries/SettingConstants";
 
 const HEIGHT = 20;
 

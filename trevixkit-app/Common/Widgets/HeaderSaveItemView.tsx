@@ -1,10 +1,10 @@
 import { ContentView, ContentViewStyle } from "framework";
 import { Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
-import { ImageConstants } from "../ImageConstants";
-import { ImageHelper } from "../ImageHelper";
-import { PlainViewModel } from "../PlainViewModel";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
+import { ImageHelper } from "../Pictures/ImageHelper";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
+import { ImageConstants } from "../Registries/ImageConstants";
 
 interface HeaderSaveItemProps {
   /** Shown as it is: already translated. */

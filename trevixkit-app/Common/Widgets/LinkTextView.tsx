@@ -1,8 +1,8 @@
 import { ContentView, ContentViewStyle } from "framework";
 import { type StyleProp, Text, type TextStyle } from "react-native";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
-import { PlainViewModel } from "../PlainViewModel";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
 
 interface LinkTextProps {
   text?: string;

@@ -1,7 +1,7 @@
 import { ContentView } from "framework";
 import { Dimensions, StyleSheet, View } from "react-native";
-import { PlainViewModel } from "../PlainViewModel";
-import { SettingConstants } from "../SettingConstants";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
+import { SettingConstants } from "../Registries/SettingConstants";
 import { FlexPageStyle } from "./FlexPageStyle";
 
 /** A veil over the whole window while a page waits. */

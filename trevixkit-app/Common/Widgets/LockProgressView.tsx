@@ -2,10 +2,10 @@ import { ContentView } from "framework";
 import { PointsHelpers } from "platform-client";
 import { StyleSheet, View } from "react-native";
 import { Circle, Svg } from "react-native-svg";
-import { ColorConstants } from "../ColorConstants";
-import { ImageConstants } from "../ImageConstants";
-import { ImageHelper } from "../ImageHelper";
-import { PlainViewModel } from "../PlainViewModel";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
+import { ImageHelper } from "../Pictures/ImageHelper";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { ImageConstants } from "../Registries/ImageConstants";
 import { FlexPageStyle } from "./FlexPageStyle";
 
 interface LockProgressProps {

@@ -1,9 +1,9 @@
 import { ContentView, ContentViewStyle } from "framework";
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
-import { PlainViewModel } from "../PlainViewModel";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
 
 interface NoResultsProps {
   translation: string;

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { Application } from "framework";
 import type { ReactElement } from "react";
-import { CloseButtonView } from "../CloseButtonView";
-import { GenericButtonView } from "../GenericButtonView";
+import { CloseButtonView } from "../Buttons/CloseButtonView";
+import { GenericButtonView } from "../Buttons/GenericButtonView";
 import { PageHeaderView } from "./PageHeaderView";
 
 // Pages hand over `navigateToPrevious`, which would take the press for the number of pages to go back.

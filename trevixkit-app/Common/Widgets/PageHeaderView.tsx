@@ -2,12 +2,12 @@ import { ContentView, ContentViewStyle } from "framework";
 import { ResponsiveHelper } from "platform-client";
 import type { ReactNode } from "react";
 import { Platform, Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
-import { ImageConstants } from "../ImageConstants";
-import { ImageHelper } from "../ImageHelper";
-import { PlainViewModel } from "../PlainViewModel";
-import { SettingConstants } from "../SettingConstants";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
+import { ImageHelper } from "../Pictures/ImageHelper";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
+import { ImageConstants } from "../Registries/ImageConstants";
+import { SettingConstants } from "../Registries/SettingConstants";
 
 interface PageHeaderProps {
   /** The title: the key of a text, or the text itself when `isTitleTranslation` is false. */

@@ -1,6 +1,6 @@
 import { ContentViewStyle } from "framework";
 import type { ViewStyle } from "react-native";
-import { ColorConstants } from "../ColorConstants";
+import { ColorConstants } from "../Registries/ColorConstants";
 
 /** For pages that stand on the app's background. */
 export class SettingsPageStyle extends ContentViewStyle {

@@ -1,11 +1,11 @@
 import { ContentView, ContentViewStyle } from "framework";
 import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from "react-native";
-import { ColorConstants } from "../ColorConstants";
-import { FontConstants } from "../FontConstants";
-import { ImageHelper } from "../ImageHelper";
-import { NavigationAppsHelper } from "../NavigationAppsHelper";
-import { PlainViewModel } from "../PlainViewModel";
-import { RenderConstants } from "../RenderConstants";
+import { NavigationAppsHelper } from "../Helpers/NavigationAppsHelper";
+import { PlainViewModel } from "../Helpers/PlainViewModel";
+import { ImageHelper } from "../Pictures/ImageHelper";
+import { ColorConstants } from "../Registries/ColorConstants";
+import { FontConstants } from "../Registries/FontConstants";
+import { RenderConstants } from "../Registries/RenderConstants";
 
 interface TagSwitchItemProps {
   /** Shown as it is: already translated. */

@@ -1,0 +1,53 @@
+// The phone's form, over notifications as both systems hand them out.
+type Told = (event: unknown) => void;
+let receive: Told;
+let press: Told;
+
+const pressedAtStart = {
+  request: {
+    identifier: "1",
+    content: {},
+    trigger: { payload: { aps: { actionType: "5", actionId: "4" } } },
+  },
+};
+
+jest.doMock("expo-notifications", () => ({
+  getLastNotificationResponse: () => ({ notification: pressedAtStart }),
+  clearLastNotificationResponse: () => {},
+  addNotificationReceivedListener: (listener: Told) => {
+    receive = listener;
+  },
+  addNotificationResponseReceivedListener: (listener: Told) => {
+    press = listener;
+  },
+  requestPermissionsAsync: async () => ({ granted: true }),
+  getDevicePushTokenAsync: async () => ({ type: "ios", data: "token" }),
+}));
+
+const { PushHub } = require("./index.ts") as typeof import("./index");
+
+test("each notification is told once, the one that started the app only when asked for", () => {
+  const told = jest.fn();
+  const hub = new PushHub("", "prod", "", told);
+  expect(hub.initialNotification()).toMatchObject({ actionType: "5", actionId: "4" });
+  press({ notification: pressedAtStart });
+  expect(told).not.toHaveBeenCalled();
+
+  const data = { actionType: "6", points: "50" };
+  receive({ request: { identifier: "2", content: {}, trigger: { remoteMessage: { data } } } });
+  press({
+    notification: { request: { identifier: "3", content: { data: { actionType: "7" } }, trigger: null } },
+  });
+  expect(told.mock.calls).toEqual([[{ actionType: "6", points: 50 }], [{ actionType: "7" }]]);
+});
+
+test("a phone registers again under its first id, and an empty tag is left out", async () => {
+  const send = jest.fn(async (_address: string, _request: RequestInit) => ({ ok: true }));
+  global.fetch = send as unknown as typeof fetch;
+  const hub = new PushHub("Endpoint=sb://park.example/;SharedAccessKeyName=a;SharedAccessKey=b", "prod", "");
+  await hub.initManager([""]);
+  await hub.initManager(["123"]);
+  const [first, second] = send.mock.calls.map(([, request]) => JSON.parse(String(request.body)));
+  expect(first).toMatchObject({ platform: "apns", pushChannel: "token", tags: [] });
+  expect(second).toEqual({ ...first, tags: ["123"] });
+});

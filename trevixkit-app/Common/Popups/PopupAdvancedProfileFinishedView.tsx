@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../PlaceholderView";
-
-export class PopupAdvancedProfileFinishedView extends PlaceholderView {
-  title = "PopupAdvancedProfileFinishedView";
-}

@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../PlaceholderView";
-
-export class PopupAdvancedProfileView extends PlaceholderView {
-  title = "PopupAdvancedProfileView";
-}

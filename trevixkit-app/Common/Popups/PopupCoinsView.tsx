@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../PlaceholderView";
-
-export class PopupCoinsView extends PlaceholderView {
-  title = "PopupCoinsView";
-}

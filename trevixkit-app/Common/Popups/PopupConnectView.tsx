@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../PlaceholderView";
-
-export class PopupConnectView extends PlaceholderView {
-  title = "PopupConnectView";
-}

@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../PlaceholderView";
-
-export class PopupNewsView extends PlaceholderView {
-  title = "PopupNewsView";
-}

@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../PlaceholderView";
-
-export class PopupQRCodeV2View extends PlaceholderView {
-  title = "PopupQRCodeV2View";
-}

@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../PlaceholderView";
-
-export class PopupQRCodeView extends PlaceholderView {
-  title = "PopupQRCodeView";
-}

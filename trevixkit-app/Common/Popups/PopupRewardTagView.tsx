@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../PlaceholderView";
-
-export class PopupRewardTagView extends PlaceholderView {
-  title = "PopupRewardTagView";
-}

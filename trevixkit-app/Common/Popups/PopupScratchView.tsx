@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../PlaceholderView";
-
-export class PopupScratchView extends PlaceholderView {
-  title = "PopupScratchView";
-}

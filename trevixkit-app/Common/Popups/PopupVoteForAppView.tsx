@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../PlaceholderView";
-
-export class PopupVoteForAppView extends PlaceholderView {
-  title = "PopupVoteForAppView";
-}

@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../PlaceholderView";
-
-export class PopupVoucherReceivedView extends PlaceholderView {
-  title = "PopupVoucherReceivedView";
-}

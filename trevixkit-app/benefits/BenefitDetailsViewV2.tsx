@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../Common/PlaceholderView";
-
-export class BenefitDetailsViewV2 extends PlaceholderView {
-  title = "BenefitDetailsViewV2";
-}

@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../Common/PlaceholderView";
-
-export class BenefitsHeader extends PlaceholderView {
-  title = "BenefitsHeader";
-}

@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../Common/PlaceholderView";
-
-export class HistoryView extends PlaceholderView {
-  title = "HistoryView";
-}

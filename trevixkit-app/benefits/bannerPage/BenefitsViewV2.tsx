@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../../Common/PlaceholderView";
+
+export class BenefitsViewV2 extends PlaceholderView {
+  title = "BenefitsViewV2";
+}

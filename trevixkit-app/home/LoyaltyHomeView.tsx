@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../Common/PlaceholderView";
-
-export class LoyaltyHomeView extends PlaceholderView {
-  title = "LoyaltyHomeView";
-}

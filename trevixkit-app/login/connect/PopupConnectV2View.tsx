@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../../Common/PlaceholderView";
+
+export class PopupConnectV2View extends PlaceholderView {
+  title = "PopupConnectV2View";
+}

@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../Common/PlaceholderView";
-
-export class OnboardingCarouselView extends PlaceholderView {
-  title = "OnboardingCarouselView";
-}

@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../../Common/PlaceholderView";
+
+export class OnboardingCarouselViewV2 extends PlaceholderView {
+  title = "OnboardingCarouselViewV2";
+}

@@ -1,5 +1,0 @@
-import { PlaceholderView } from "../Common/PlaceholderView";
-
-export class PaymentValidationView extends PlaceholderView {
-  title = "PaymentValidationView";
-}
