@@ -9,6 +9,7 @@ const modules = [
   "@expo-google-fonts/.*",
   "@fontsource/.*",
   "react-native-.*",
+  "@gorhom/.*",
   "wouter",
   "regexparam",
   "mitt",

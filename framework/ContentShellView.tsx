@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement, type ReactNode, Suspense } from "react";
+import { cloneElement, type ReactElement, type ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Switch } from "wouter";
 import { ContentView, type ScreenProps } from "./ContentView";
@@ -98,7 +98,7 @@ export class ContentShellViewModel<
     // The key makes two pages that share a class two pages, while the same page opened again is kept.
     return (
       <ContentViewRoute key={page} path={`${this.basePath}${this.moduleName}/${page}/*?`}>
-        {() => <Suspense fallback={null}>{cloneElement(element, { module: this.moduleName })}</Suspense>}
+        {() => cloneElement(element, { module: this.moduleName })}
       </ContentViewRoute>
     );
   }

@@ -15,7 +15,7 @@ export { BaseProductHelper } from "./helpers/BaseProductHelper";
 export { BasketMapper } from "./helpers/BasketMapper";
 export { CategoryTypeHelper, CategoryTypeHelper as CategoryTypeHelpers } from "./helpers/CategoryTypeHelper";
 export { ClosingTypeHelper } from "./helpers/ClosingTypeHelper";
-export { DateHelper } from "./helpers/DateHelper";
+export { DateHelper, readDate } from "./helpers/DateHelper";
 export { EnvHelper } from "./helpers/EnvHelper";
 export {
   type ErrorEnvelope,

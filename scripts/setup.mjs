@@ -72,20 +72,7 @@ function onPath(name) {
 }
 
 /** Made-up settings: an address that begins with "/" lies on the server that the app came from. */
-export const demoSettings = {
-  EXPO_PUBLIC_DEMO: "1",
-  EXPO_PUBLIC_PLATFORM_URL: "/platform",
-  EXPO_PUBLIC_PARK_SERVICES_URL: "/park/api/",
-  EXPO_PUBLIC_TILE_HOST: "/cdn",
-  EXPO_PUBLIC_PICTURE_HOST: "/img",
-  EXPO_PUBLIC_WEBSITE_HOST: "/pages",
-  EXPO_PUBLIC_TICKET_SHOP_HOST: "/pages/tickets",
-  EXPO_PUBLIC_CLIENT_ID: "app",
-  EXPO_PUBLIC_CLIENT_SECRET: "DEMO0000000000000000000000DEMO",
-  EXPO_PUBLIC_TENANT_ID: "5f1c8f3e-6d0b-4f0a-9d57-2f4f6f1b7a10",
-  EXPO_PUBLIC_NOTIFICATION_HUB:
-    "Endpoint=sb://demo.invalid/;SharedAccessKeyName=demo;SharedAccessKey=ZGVtb2RlbW9kZW1vZGVtb2RlbW9kZW1vZGVtb2RlbW8=",
-};
+export const demoSettings = JSON.parse(readFileSync(join(project, "demo", "settings.json"), "utf8"));
 
 /** The app for the browser, with the bench and the gallery, where the demo back end serves it from. */
 export function buildDemo(folder = "dist") {

@@ -9,8 +9,10 @@ export {
   type StyleMembers,
   withStyleContext,
 } from "./Common/Contexts/StyleContext";
+export { Carousel } from "./Common/Gestures/lazyGestures";
 export { DeviceHelper } from "./Common/Helpers/DeviceHelper";
 export { HapticFeedbackHelper } from "./Common/Helpers/HapticFeedbackHelper";
+export { hearOut } from "./Common/Helpers/hearOut";
 export { ModuleHelper } from "./Common/Helpers/ModuleHelper";
 export { PlainViewModel } from "./Common/Helpers/PlainViewModel";
 export { ImageHelper, type ImageValue } from "./Common/Pictures/ImageHelper";
@@ -33,12 +35,15 @@ export { RoundedConstants } from "./Common/Registries/RoundedConstants";
 export { type KitSettings, SettingConstants } from "./Common/Registries/SettingConstants";
 export { SizeConstants } from "./Common/Registries/SizeConstants";
 export { TrevixKitVersionType } from "./Common/Registries/TrevixKitVersionType";
+export { loadKitViews } from "./Common/Registries/viewLoaders";
 export { Startup, type StartupOptions } from "./Common/Startup";
 export { TabbarHelper } from "./Common/Tabbar/TabbarHelper";
 export { TabbarItemCustomView } from "./Common/Tabbar/TabbarItemCustomView";
 export { TabbarView } from "./Common/Tabbar/TabbarView";
 export { CheckInProgressBar } from "./Common/Widgets/CheckInProgressBar";
 export { ShadowView } from "./Common/Widgets/ShadowView";
+export { Shimmer } from "./Common/Widgets/Shimmer";
+export { WaitingView } from "./Common/Widgets/WaitingView";
 export { AppleLoginManager } from "./login/providers/AppleLoginManager";
 export { FacebookLoginManager } from "./login/providers/FacebookLoginManager";
 export { GoogleLoginManager } from "./login/providers/GoogleLoginManager";
@@ -49,10 +54,15 @@ export { PageBeforeRegisterType } from "./onboarding/PageBeforeRegisterType";
 export { OrderingOnboardingHelper } from "./ordering/OrderingOnboardingHelper";
 export { LocationConstants } from "./stores/LocationConstants";
 
-/** Shells, pages and popups: each is fetched when it is first drawn. */
+/** Shells, pages and popups: their code is fetched when the first is drawn, or by `loadKitViews`. */
 export { Views };
 export const {
+  LoginView,
+  MainOnboardingView,
+  OnboardingForgotPasswordView,
   PopupConnectV2View,
+  QRCodeView,
+  RegisterView,
   ShellAdvancedProfileView,
   ShellBenefitsView,
   ShellHomeView,

@@ -1,6 +1,6 @@
 import { KeyboardRoot } from "device/keyboard";
 import { ContentViewRoute, Redirect } from "framework";
-import { Suspense, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaProvider, useSafeAreaInsets } from "react-native-safe-area-context";
 import { NewsContextProvider, Startup, StyleContextProvider, TabbarView } from "trevixkit-app";
@@ -55,18 +55,16 @@ function Root() {
       <NewsContextProvider>
         <View style={[styles.full, { paddingTop: top, backgroundColor: safeAreaColor }]}>
           <View style={styles.module}>
-            <Suspense fallback={null}>
-              <Switch>
-                {modules.map(([id, name, Module]) => (
-                  <ContentViewRoute key={id} path={`/:language/${name}/*?`}>
-                    {() => <Module />}
-                  </ContentViewRoute>
-                ))}
-                <ContentViewRoute path="/:language/*?">
-                  {() => <Redirect to={(language) => `/${language}/host`} />}
+            <Switch>
+              {modules.map(([id, name, Module]) => (
+                <ContentViewRoute key={id} path={`/:language/${name}/*?`}>
+                  {() => <Module />}
                 </ContentViewRoute>
-              </Switch>
-            </Suspense>
+              ))}
+              <ContentViewRoute path="/:language/*?">
+                {() => <Redirect to={(language) => `/${language}/host`} />}
+              </ContentViewRoute>
+            </Switch>
           </View>
           <TabbarView />
         </View>

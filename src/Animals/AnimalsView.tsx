@@ -1,13 +1,13 @@
 import { Picture } from "device/picture";
 import { ContentView } from "framework";
 import { FlatList, KeyboardAvoidingView, Platform, Pressable, Text, View } from "react-native";
+import { Shimmer } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
 import { SearchDrawing } from "../assets/drawings";
 import { ParkSettings } from "../Common/AppConfig";
 import { ParkGradient } from "../Common/Components/ParkGradient";
 import { RoundButton } from "../Common/Components/RoundButton";
 import { SearchOverlay } from "../Common/Components/SearchOverlay";
-import { Shimmer } from "../Common/Components/Shimmer";
 import type { Animal } from "../Services/records";
 import { type AnimalsState, AnimalsViewModel } from "./AnimalsViewModel";
 import { AnimalsViewStyle } from "./AnimalsViewStyle";

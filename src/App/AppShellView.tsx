@@ -1,10 +1,9 @@
 import { Picture } from "device/picture";
 import { ContentView, Redirect } from "framework";
 import { EnvHelper } from "platform-client";
-import { type ComponentType, Suspense } from "react";
+import type { ComponentType } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import {
-  SettingConstants,
   ShellAdvancedProfileView,
   ShellBenefitsView,
   ShellNewsView,
@@ -68,11 +67,7 @@ export class AppShellView extends ContentView<object, AppShellState, AppShellVie
         ) : (
           <View style={this.style.shell}>
             {!EnvHelper.isProd() && this.ribbon()}
-            <View style={this.style.page}>
-              <Suspense fallback={<View style={this.style.loading}>{SettingConstants.LOADING}</View>}>
-                {this.module()}
-              </Suspense>
-            </View>
+            <View style={this.style.page}>{this.module()}</View>
             <Later>{() => <AppTabbarView />}</Later>
           </View>
         )}

@@ -1,19 +1,27 @@
+import { LaterCode } from "device/laterCode";
 import { lazyView } from "framework";
 import type { ComponentType } from "react";
+import { loadKitViews, WaitingView } from "trevixkit-app";
 
-const loaders: Record<"payment" | "shop" | "member" | "map" | "animals", () => Promise<ComponentType>> = {
-  payment: async () => (await import("../Shop/BasketView")).BasketView as ComponentType,
-  shop: async () => (await import("../Shop/ShopShell")).ShopShell,
-  member: async () => (await import("../Member/MemberShell")).MemberShell,
-  map: async () => (await import("../Map/MapShell")).MapShell,
-  animals: async () => (await import("../Animals/AnimalsShell")).AnimalsShell,
-};
+export const parkCode = new LaterCode(() => import("./parkViews"));
+
+type ParkViews = NonNullable<typeof parkCode.loaded>;
+
+const parkView = (pick: (views: ParkViews) => ComponentType) => lazyView(parkCode, pick, WaitingView);
+
+export const OthersView = parkView((views) => views.OthersView);
+export const OtherPageView = parkView((views) => views.OtherPageView);
 
 /** Modules that the home does without, by the path segment after the language. */
-export const parkModules = Object.entries(loaders).map(([name, load]) => [name, lazyView(load)] as const);
+export const parkModules: [name: string, Module: ComponentType][] = [
+  ["payment", parkView((views) => views.BasketView)],
+  ["shop", parkView((views) => views.ShopShell)],
+  ["member", parkView((views) => views.MemberShell)],
+  ["map", parkView((views) => views.MapShell)],
+  ["animals", parkView((views) => views.AnimalsShell)],
+];
 
-/** Fetches them all, and the home's other pages, so that they open also when the network has gone. */
+/** Fetches every page and popup, so that they open at once, and also when the network has gone. */
 export function loadParkModules() {
-  const homePages = [() => import("../Home/OthersView"), () => import("../Home/OtherPageView")];
-  for (const load of [...Object.values(loaders), ...homePages]) load().catch(console.warn);
+  Promise.all([parkCode.load(), loadKitViews()]).catch(console.warn);
 }

@@ -1,11 +1,8 @@
-import { ContentShellView, ContentShellViewModel, lazyView } from "framework";
+import { ContentShellView, ContentShellViewModel } from "framework";
 import { ModulesConstants } from "trevixkit-app";
+import { OtherPageView, OthersView } from "../App/parkModules";
 import { ModuleShellStyle } from "../Common/ModuleShellStyle";
 import { HomeView } from "./HomeView";
-
-// Only the home itself belongs to the app's start.
-const OthersView = lazyView(async () => (await import("./OthersView")).OthersView);
-const OtherPageView = lazyView(async () => (await import("./OtherPageView")).OtherPageView);
 
 export class HomeShell extends ContentShellView {
   constructor(props: object) {

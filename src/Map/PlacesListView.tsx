@@ -1,12 +1,12 @@
 import { Picture } from "device/picture";
 import { ContentView } from "framework";
 import { FlatList, Keyboard, Pressable, Text, View } from "react-native";
+import { Shimmer } from "trevixkit-app";
 import { DayDrawing, EveningDrawing, PositionDrawing } from "../assets/drawings";
 import { ParkSettings } from "../Common/AppConfig";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { FloatingLabelInput } from "../Common/Components/FloatingLabelInput";
 import { ParkGradient } from "../Common/Components/ParkGradient";
-import { Shimmer } from "../Common/Components/Shimmer";
 import { hoursText } from "../Common/openingHours";
 import type { OpeningHour, Place } from "../Services/records";
 import { KindButton } from "./KindButton";

@@ -1,9 +1,10 @@
+import { LaterCode } from "device/laterCode";
 import { ContentView, ContentViewModel, ContentViewStyle, lazyView } from "framework";
-import { Suspense } from "react";
 import { Dimensions, type StyleProp, Text, type TextStyle, View } from "react-native";
 
 // In a browser it brings every part of the toolkit along, which the start does without.
-const SliderControl = lazyView(async () => (await import("@react-native-community/slider")).default);
+const sliderCode = new LaterCode(() => import("@react-native-community/slider"));
+const SliderControl = lazyView(sliderCode, (library) => library.default);
 
 interface SliderProps {
   defaultValue: number;
@@ -46,18 +47,17 @@ export class Slider extends ContentView<SliderProps, SliderState, SliderViewMode
             {suffixTitle}
           </Text>
         </View>
-        <Suspense fallback={null}>
-          <SliderControl
-            key={resets}
-            value={defaultValue}
-            minimumValue={minimumValue}
-            maximumValue={maximumValue}
-            thumbTintColor={this.props.thumbColorSlider}
-            minimumTrackTintColor={this.props.leftTrackbarColor}
-            onValueChange={(value) => this.binding.handleSliderValueChange(value)}
-            onSlidingComplete={(value) => this.binding.handleSliderReleased(value)}
-          />
-        </Suspense>
+
+        <SliderControl
+          key={resets}
+          value={defaultValue}
+          minimumValue={minimumValue}
+          maximumValue={maximumValue}
+          thumbTintColor={this.props.thumbColorSlider}
+          minimumTrackTintColor={this.props.leftTrackbarColor}
+          onValueChange={(value) => this.binding.handleSliderValueChange(value)}
+          onSlidingComplete={(value) => this.binding.handleSliderReleased(value)}
+        />
       </View>
     );
   }

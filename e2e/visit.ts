@@ -1,0 +1,133 @@
+// What many checks do: press, follow links, sign in, and tell the back end how to behave.
+import { randomUUID } from "node:crypto";
+import { type APIRequestContext, expect, type Locator, type Page, type Request } from "@playwright/test";
+import { demoAccounts } from "../demo/data/accounts";
+import demoSettings from "../demo/settings.json";
+import type { Bench } from "../device/bench";
+import { ApiEndpoints } from "../platform-client/ApiEndpoints";
+
+type Scope = Page | Locator;
+
+export const button = (scope: Scope, name: string) => scope.getByRole("button", { name, exact: true });
+export const heading = (scope: Scope, name: string) => scope.getByRole("heading", { name, exact: true });
+export const press = (scope: Scope, name: string) => button(scope, name).click();
+
+/** The path behind the language code, such as "member/login". */
+export const expectRoute = (page: Page, route: string) =>
+  expect.poll(() => page.evaluate(() => window.bench?.route.split("/").slice(2).join("/"))).toBe(route);
+
+export const openLink = (page: Page, path: string) =>
+  page.evaluate((url) => window.bench?.openLink(url), `wildmere://${path}`);
+
+export const pressBack = (page: Page) => page.evaluate(() => window.bench?.pressBack());
+
+export const deliverPush = (page: Page, payload: Parameters<Bench["deliverPush"]>[0]) =>
+  page.evaluate((sent) => window.bench?.deliverPush(sent), payload);
+
+export const setLanguage = (page: Page, language: string) =>
+  page.evaluate((code) => window.bench?.setLanguage(code), language);
+
+export const setFault = (request: APIRequestContext, fault: object) =>
+  request.post("/demo/faults", { data: fault });
+
+/** What the page asks from now on at addresses that hold `path`. The list grows. */
+export function watchRequests(page: Page, path: string) {
+  const sent: Request[] = [];
+  page.on("request", (request) => request.url().includes(path) && sent.push(request));
+  return sent;
+}
+
+/**
+ * A slow server that races no clock: requests to addresses that hold `path` wait until `release`, so that a check
+ * can look at the page, or press again, for as long as it needs.
+ */
+export async function hold(page: Page, path: string, method?: string) {
+  const sent: Request[] = [];
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(
+    (url) => url.href.includes(path),
+    async (route) => {
+      if (!method || route.request().method() === method) {
+        sent.push(route.request());
+        await released;
+      }
+      await route.fallback();
+    },
+  );
+  return { sent, release, reached: () => expect.poll(() => sent.length).toBeGreaterThan(0) };
+}
+
+export interface Member {
+  email: string;
+  password: string;
+}
+
+export const firstMember: Member = demoAccounts[0];
+
+/** What the platform wants with every call. */
+export const platformHeaders = { "tenant-id": demoSettings.EXPO_PUBLIC_TENANT_ID };
+
+/** The checks of one worker share a back end: one that changes an account registers its own. */
+export async function newMember(request: APIRequestContext, person: object = {}): Promise<Member> {
+  const password = "Girafe-2025";
+  const data = {
+    email: `${randomUUID().slice(0, 8)}@wildmere.example`,
+    firstName: "Alex",
+    lastName: "Martin",
+    language: "fr-BE",
+    password,
+    confirmPassword: password,
+    isMailConfirmed: false,
+    acceptPushNotifications: true,
+    ...person,
+  };
+  const path = `/platform/${ApiEndpoints.POST_TX_REGISTER}`;
+  await expect(await request.post(path, { data, headers: platformHeaders })).toBeOK();
+  return data;
+}
+
+/** The token record of a sign-in, as the app stores it. */
+export async function tokenOf(request: APIRequestContext, { email, password }: Member) {
+  const form = {
+    grant_type: "password",
+    client_id: demoSettings.EXPO_PUBLIC_CLIENT_ID,
+    client_secret: demoSettings.EXPO_PUBLIC_CLIENT_SECRET,
+    scope: "ordering_api app_api identity_api payment_api offline_access openid",
+    username: email,
+    password,
+  };
+  const answer = await request.post("/platform/app/Connect/Token", { form, headers: platformHeaders });
+  await expect(answer).toBeOK();
+  return answer.text();
+}
+
+/** Writes into the phone's storage before the app starts, once: what the app makes of it survives a restart. */
+export async function store(page: Page, entries: Record<string, string>) {
+  await page.goto("/demo/mails");
+  await page.evaluate((all) => {
+    for (const [key, value] of Object.entries(all)) localStorage.setItem(key, value);
+  }, entries);
+}
+
+/** Opens the park's home as a visitor who has no account. */
+export async function openHome(page: Page) {
+  await page.goto("/");
+  await press(page, "Passer");
+  await expectRoute(page, "home/main");
+}
+
+export async function openHomeOfMember(page: Page, request: APIRequestContext, member = firstMember) {
+  await store(page, { TOKEN: await tokenOf(request, member) });
+  await page.goto("/");
+  await expectRoute(page, "home/main");
+}
+
+/** Opens the kit's host with these of its choices (`demo/kit/choices.ts`), and with a member's token if given. */
+export async function openKit(page: Page, choices: Record<string, string> = {}, token?: string) {
+  await store(page, { "kit-host": JSON.stringify(choices), ...(token && { TOKEN: token }) });
+  await page.goto("/kit");
+  await expectRoute(page, "host/main");
+}

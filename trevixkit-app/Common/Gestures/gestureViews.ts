@@ -1,0 +1,4 @@
+// All that rests on the animation and gesture libraries, which weigh more than the rest of the app. Only
+// `lazyGestures.ts` names this file; other files import nothing but types from these libraries.
+
+export { Carousel } from "react-native-reanimated-carousel";

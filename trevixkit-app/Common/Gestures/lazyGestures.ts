@@ -1,0 +1,7 @@
+import { LaterCode } from "device/laterCode";
+import { lazyView } from "framework";
+import type * as gestureViews from "./gestureViews";
+
+export const gestureCode = new LaterCode(() => import("./gestureViews"));
+
+export const Carousel = lazyView(gestureCode, (views) => views.Carousel) as typeof gestureViews.Carousel;

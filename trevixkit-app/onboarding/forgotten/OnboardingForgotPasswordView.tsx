@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../../Common/PlaceholderView";
+
+export class OnboardingForgotPasswordView extends PlaceholderView {
+  title = "OnboardingForgotPasswordView";
+}

@@ -1,0 +1,5 @@
+import { PlaceholderView } from "../../Common/PlaceholderView";
+
+export class MainOnboardingView extends PlaceholderView {
+  title = "MainOnboardingView";
+}
