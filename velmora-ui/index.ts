@@ -7,5 +7,8 @@ export { Slider } from "./components/Slider";
 export { ToastView } from "./components/ToastView";
 export { TranslationView } from "./components/TranslationView";
 export { ULListView } from "./components/ULListView";
+export { TableView, TranslationTableView } from "./components/Web/lazyTables";
+export type { TableRow } from "./components/Web/Table/TableView";
+export type { TranslationRow } from "./components/Web/TranslationTable/TranslationTableView";
 export { StyleManager } from "./StyleManager";
 export { UiManagers } from "./UiManagers";

@@ -16,6 +16,7 @@ import {
 } from "velmora-ui";
 import { Modules } from "./modules";
 import { Choice, Labelled, Page } from "./Page";
+import { EditorPage, TablePage } from "./TablePages";
 
 /** The widgets of the UI kit in their variants. */
 export class WidgetsShell extends ContentShellView {
@@ -31,6 +32,8 @@ class WidgetsShellViewModel extends ContentShellViewModel {
     this.registerEntryPoint("main");
     this.register(<ButtonsView />, "main");
     this.register(<MoreView />, "more");
+    this.register(<TablePage />, "table");
+    this.register(<EditorPage />, "editor");
     this.initialisation();
   }
 
@@ -83,6 +86,8 @@ class ButtonsView extends ContentView<object, ButtonsState> {
         <Labelled text="gallery.chosen" value={JSON.stringify(checked)} />
         <RadioButtonListView data={animals} isText OnClickedValue={() => {}} />
         <Choice text="gallery.more" onPress={() => this.binding.navigate("more")} />
+        <Choice text="gallery.table" onPress={() => this.binding.navigate("table")} />
+        <Choice text="gallery.editor" onPress={() => this.binding.navigate("editor")} />
       </Page>
     );
   }

@@ -1,0 +1,122 @@
+import { readFileSync } from "node:fs";
+import { read, utils, write } from "@e965/xlsx";
+import { expect, type Page, test } from "./park";
+import { button, press } from "./visit";
+
+test.use({ viewport: { width: 1280, height: 900 } });
+
+async function open(page: Page, name: string, address = "/gallery?web-branch") {
+  await page.goto(address);
+  await press(page, "Les composants");
+  await press(page, name);
+}
+
+const row = (page: Page, place: number) => page.getByRole("row").nth(place + 1);
+const firstCells = (page: Page) => row(page, 0).getByRole("cell");
+
+async function importFile(page: Page, name: string, mimeType: string, buffer: Buffer) {
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, "import");
+  await (await chooser).setFiles({ name, mimeType, buffer });
+}
+
+async function download(page: Page, name: string) {
+  const started = page.waitForEvent("download");
+  await press(page, name);
+  return readFileSync(await (await started).path());
+}
+
+test("a table is sorted, searched, leafed through and changed", async ({ page }) => {
+  await open(page, "Un tableau");
+  for (const [sort, animal] of [
+    ["ascending", "Fox"],
+    ["descending", "Zebra"],
+    ["none", "Lion"],
+  ]) {
+    await press(page, "Animal");
+    await expect(page.getByRole("columnheader").nth(1)).toHaveAttribute("aria-sort", sort);
+    await expect(firstCells(page).nth(1)).toHaveText(animal);
+  }
+  const pages = page.getByRole("navigation").getByRole("button");
+  await expect(pages).toHaveText(["1", "2", "3", "4", "5", "...", "30"]);
+  await press(page, "Later pages");
+  await expect(pages).toHaveText(["1", "...", "5", "6", "7", "8", "9", "...", "30"]);
+  await expect(firstCells(page).first()).toHaveText("1");
+  await press(page, "30");
+  await expect(pages).toHaveText(["1", "...", "26", "27", "28", "29", "30"]);
+  await expect(firstCells(page).first()).toHaveText("291");
+
+  await page.getByRole("searchbox").fill("2,OTTER");
+  await expect(pages).toHaveText(["1"]);
+  await press(row(page, 0), "Edit");
+  await expect(row(page, 1).getByRole("cell")).toHaveText(["2", "Otter", "7", ""]);
+  await press(row(page, 1), "Delete");
+  await expect(row(page, 1)).toContainText("Fox");
+  await page.getByRole("searchbox").fill("unicorn");
+  await expect(page.getByText("Aucune ligne")).toBeVisible();
+});
+
+test("translations are imported from JSON, changed, and exported in both forms", async ({ page }) => {
+  await page.clock.install();
+  await open(page, "Les traductions");
+  await expect(page.getByRole("textbox").first()).toHaveValue("Changer mon mot de passe");
+  const file = {
+    otter: { fr: "Loutre" },
+    fox: { nl: "Vos", fr: "Renard", de: "Fuchs" },
+    yak: { fr: "Yack" },
+  };
+  await importFile(page, "texts.json", "application/json", Buffer.from(JSON.stringify(file)));
+  await page.getByLabel("fox nl").fill("Vosje");
+  await press(row(page, 2), "Delete");
+  await press(page, "Yes");
+  // The question is withdrawn after a moment.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await press(page, "Delete de");
+  await press(page, "Sure?");
+  await page.clock.resume();
+  await press(page, "Add a new Column");
+  await press(page, "Add");
+  await page.getByLabel("Add a new Column").fill("en");
+  await press(page, "Add");
+  await press(page, "Add a new Translation");
+  await page.getByLabel("Key en").fill("New");
+
+  expect(JSON.parse(String(await download(page, "Export JSON")))).toEqual({
+    otter: { fr: "Loutre", en: "" },
+    fox: { fr: "Renard", nl: "Vosje", en: "" },
+    Key: { fr: "", nl: "", en: "New" },
+  });
+  await page.getByRole("searchbox").fill("vos");
+  const { Sheets } = read(await download(page, "Export Excel"));
+  expect(utils.sheet_to_json(Sheets.Translation, { header: 1 })).toEqual([
+    ["Key", "fr", "nl", "en"],
+    ["fox", "Renard", "Vosje", ""],
+  ]);
+  await page.getByRole("searchbox").fill("unicorn");
+  await expect(button(page, "Export JSON")).toBeHidden();
+});
+
+test("a workbook comes back as it was, and a file that is none changes nothing", async ({ page }) => {
+  await open(page, "Les traductions");
+  const cells = [
+    ["Name", "fr", "fr"],
+    ["fox", "Renard", "Goupil"],
+  ];
+  const workbook = write(utils.book_new(utils.aoa_to_sheet([cells[0], [], cells[1]])), {
+    type: "buffer",
+    bookType: "xlsx",
+  });
+  await importFile(page, "texts.xlsx", "application/octet-stream", workbook);
+  await expect(page.getByRole("row")).toHaveCount(2);
+  const refused = page.waitForEvent("console", (line) => line.text().includes("no workbook"));
+  await importFile(page, "notes.xlsx", "application/octet-stream", Buffer.from("just,words"));
+  await refused;
+  const { Sheets } = read(await download(page, "Export Excel"));
+  expect(utils.sheet_to_json(Sheets.Translation, { header: 1 })).toEqual(cells);
+});
+
+test("off the web branch the editor says where it works", async ({ page }) => {
+  await open(page, "Les traductions", "/gallery");
+  await expect(page.getByText("À ouvrir sous /gallery?web-branch")).toBeVisible();
+  await expect(page.getByRole("table")).toBeHidden();
+});

@@ -1,0 +1,56 @@
+import type { Cell } from "../Table/RowsViewModel";
+
+export const KEY = "Key";
+
+/** The key first. A text that the row lacks is absent, which is not the empty text: that would show as "[key]". */
+export type Cells = (Cell | undefined)[];
+
+export interface Table {
+  headers: string[];
+  rows: Cells[];
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+function toCell(value: unknown) {
+  if (value === undefined || value === null) return undefined;
+  return typeof value === "string" || typeof value === "number" ? value : JSON.stringify(value);
+}
+
+/** Nothing for a text that is no JSON object of objects. Each text lies under its own language, whatever the order. */
+export function fromJson(text: string): Table | undefined {
+  let file: unknown;
+  try {
+    file = JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+  if (!isRecord(file) || !Object.values(file).every(isRecord)) return undefined;
+  const rows = Object.entries(file).map(
+    ([key, texts]) => [key, new Map(Object.entries(texts as object))] as const,
+  );
+  const languages = [...new Set(rows.flatMap(([, texts]) => [...texts.keys()]))];
+  return {
+    headers: [KEY, ...languages],
+    rows: rows.map(([key, texts]) => [key, ...languages.map((language) => toCell(texts.get(language)))]),
+  };
+}
+
+/** Written by hand: two rows may carry one key, and an object would put numeric ones first. */
+export function toJson({ headers, rows }: Table) {
+  const member = (name: Cell | undefined, value: string) => `${JSON.stringify(String(name ?? ""))}:${value}`;
+  const textsOf = (cells: Cells) =>
+    cells.flatMap((cell, column) =>
+      column > 0 && cell !== undefined ? member(headers[column], JSON.stringify(cell)) : [],
+    );
+  return `{${rows.map((cells) => member(cells[0], `{${textsOf(cells).join()}}`)).join()}}`;
+}
+
+/** The columns end before the first without a name. Nothing for a sheet that holds nothing. */
+export function fromSheet([names, ...lines]: string[][]): Table | undefined {
+  if (!names) return undefined;
+  const gap = names.indexOf("");
+  const headers = gap < 0 ? names : names.slice(0, gap);
+  return { headers, rows: lines.map((line) => headers.map((_, column) => line[column] ?? "")) };
+}

@@ -1,0 +1,2 @@
+export { TableView } from "./Table/TableView";
+export { TranslationTableView } from "./TranslationTable/TranslationTableView";
