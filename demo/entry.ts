@@ -1,5 +1,6 @@
 import { registerRootComponent } from "expo";
 import type { ComponentType } from "react";
+import { openDesk } from "./desk/desk";
 
 /** What else the demo build can start with, by the first segment of the address. */
 const roots: Record<string, () => Promise<{ default: ComponentType }>> = {
@@ -7,11 +8,16 @@ const roots: Record<string, () => Promise<{ default: ComponentType }>> = {
   kit: () => import("./kit/KitApplication"),
 };
 
+/** No phone is as wide: the app then lies in a frame, in which it starts again. */
+const WIDE = 760;
+
 export async function openDemo(openPark: () => void) {
   const { pathname = "", search } = globalThis.location ?? {};
   // The framework reads this when it is loaded.
   if (new URLSearchParams(search).has("web-branch")) Object.assign(globalThis, { velmoraWebBranch: true });
-  const load = roots[pathname.split("/")[1]];
+  const [, root] = pathname.split("/");
+  if (root !== "gallery" && globalThis.innerWidth >= WIDE) return openDesk();
+  const load = roots[root];
   if (load) registerRootComponent(await withTexts(load));
   else openPark();
   const { offerApp }: typeof import("./bench") = require("./bench");
