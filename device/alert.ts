@@ -9,6 +9,8 @@ export interface AlertButton {
 export interface AlertOptions {
   /** The back button closes it, without running any button. Not on iOS, which has none. */
   cancelable?: boolean;
+  /** It has gone without one of its buttons: by the back button, or on Android because another took its place. */
+  onDismiss?: () => void;
 }
 
 /** Without buttons it has one that closes it. */

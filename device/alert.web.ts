@@ -57,7 +57,7 @@ function draw({ title, message, buttons, options }: WaitingAlert): void {
     dialog.remove();
     coverApp(undefined);
     showNext();
-    button?.onPress?.();
+    (button ? button.onPress : options?.onDismiss)?.();
   }
 
   function add(tag: string, text: string | undefined, role: string): void {

@@ -5,4 +5,6 @@ export const initialInsets: typeof phone.initialInsets = undefined;
 
 export const SafeAreaRoot: typeof phone.SafeAreaRoot = ({ children }) => children;
 
+export const ClearOfBars: typeof phone.ClearOfBars = ({ children }) => children;
+
 export const WithInsets: typeof phone.WithInsets = ({ children }) => children(null);

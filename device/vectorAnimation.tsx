@@ -23,10 +23,17 @@ export interface VectorAnimationProps {
   width?: number;
   height?: number;
   resizeMode?: "cover" | "contain" | "center";
+  /** It has played to its end; never for one that loops. */
+  onEnd?: () => void;
+}
+
+/** Fetches what plays the animations ahead of the first. A phone has it already. */
+export async function loadAnimationPlayer(): Promise<unknown> {
+  return undefined;
 }
 
 /** Starts by itself. */
-export function VectorAnimation({ source, loop, width, height, resizeMode }: VectorAnimationProps) {
+export function VectorAnimation({ source, loop, width, height, resizeMode, onEnd }: VectorAnimationProps) {
   const [loaded, setLoaded] = useState<AnimationData>();
   useEffect(() => {
     if (typeof source !== "function") return;
@@ -48,6 +55,7 @@ export function VectorAnimation({ source, loop, width, height, resizeMode }: Vec
       autoPlay
       loop={loop ?? false}
       resizeMode={resizeMode}
+      onAnimationFinish={(isCancelled) => !isCancelled && !loop && onEnd?.()}
       style={size}
     />
   );

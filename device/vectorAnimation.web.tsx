@@ -1,14 +1,19 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { View } from "react-native";
+import { LaterCode } from "./laterCode";
 import type * as phone from "./vectorAnimation";
 import type { VectorAnimationProps } from "./vectorAnimation";
 
 /** How the drawing fits its place, as SVG says it. */
 const FITTING = { cover: "xMidYMid slice", contain: "xMidYMid meet", center: "xMidYMid meet" };
 
+const playerCode = new LaterCode(() => import("lottie-web/build/player/lottie_light"));
+
+export const loadAnimationPlayer: typeof phone.loadAnimationPlayer = () => playerCode.load();
+
 async function play(box: Element, { source, loop, resizeMode }: VectorAnimationProps) {
   const [{ default: player }, data] = await Promise.all([
-    import("lottie-web/build/player/lottie_light"),
+    playerCode.load(),
     typeof source === "function" ? source() : source,
   ]);
   return player.loadAnimation({
@@ -28,11 +33,13 @@ export const VectorAnimation: typeof phone.VectorAnimation = ({
   width,
   height,
   resizeMode,
+  onEnd,
 }) => {
   const box = useRef<View>(null);
+  const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
     const animation = play(box.current as unknown as Element, { source, loop, resizeMode });
-    animation.catch(console.warn);
+    animation.then((shown) => shown.addEventListener("complete", end), console.warn);
     return () => {
       animation.then(
         (shown) => shown.destroy(),

@@ -1,9 +1,13 @@
 import { offBackPress, onBackPress } from "device/backButton";
+import { GestureRoot } from "device/gestures";
+import { KeyboardRoot } from "device/keyboard";
 import { onLinkOpened } from "device/links";
+import { SafeAreaRoot } from "device/safeArea";
 import { Component, type ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Switch } from "wouter";
 import { AuthManager } from "./AuthManager";
+import { Boundary, PageBoundary } from "./Boundary";
 import { isWebBranch } from "./branch";
 import { root } from "./current";
 import { HttpManager } from "./HttpManager";
@@ -11,6 +15,7 @@ import { LanguageManager } from "./LanguageManager";
 import { type Key, Managers } from "./Managers";
 import { ModuleManager } from "./ModuleManager";
 import { NavigationManager } from "./NavigationManager";
+import { PopUpContent } from "./PopUpContent";
 import { PopUpManager } from "./PopUpManager";
 import { ContentViewRoute, Redirect, Router } from "./Router";
 import { StorageManager } from "./StorageManager";
@@ -127,20 +132,26 @@ export class Application<Props = object> extends Component<Props, ApplicationSta
     const { popUpVisible, width, height } = this.state;
     const behindPopUp = isWebBranch && popUpVisible && { width, height, overflow: "hidden" as const };
     return (
-      <View style={styles.full}>
-        {this.renderRouter(
-          <View style={[styles.full, behindPopUp]}>
-            <Switch>
-              <ContentViewRoute path="/:language/*?">{() => this.renderApplication()}</ContentViewRoute>
-              <ContentViewRoute path="/">
-                {() => <Redirect to={(language) => `/${language}/`} />}
-              </ContentViewRoute>
-            </Switch>
-          </View>,
-        )}
-        {this.renderToasts()}
-        {this.renderPopUp()}
-      </View>
+      <GestureRoot style={styles.full}>
+        <SafeAreaRoot>
+          <KeyboardRoot>
+            {this.renderRouter(
+              <View style={[styles.full, behindPopUp]}>
+                <Switch>
+                  <ContentViewRoute path="/:language/*?">
+                    {() => <PageBoundary>{this.renderApplication()}</PageBoundary>}
+                  </ContentViewRoute>
+                  <ContentViewRoute path="/">
+                    {() => <Redirect to={(language) => `/${language}/`} />}
+                  </ContentViewRoute>
+                </Switch>
+              </View>,
+            )}
+            {this.renderToasts()}
+            {this.renderPopUp()}
+          </KeyboardRoot>
+        </SafeAreaRoot>
+      </GestureRoot>
     );
   }
 
@@ -158,7 +169,7 @@ export class Application<Props = object> extends Component<Props, ApplicationSta
     if (!toastVisible) return null;
     return (
       <View style={[styles.toasts, isWebBranch && styles.toastsAtTheEdge]} pointerEvents="box-none">
-        {toast}
+        <Boundary>{toast}</Boundary>
       </View>
     );
   }
@@ -169,7 +180,7 @@ export class Application<Props = object> extends Component<Props, ApplicationSta
     if (!isWebBranch) {
       return (
         <View style={styles.popUp} pointerEvents="box-none">
-          {popUp}
+          <PopUpContent popUp={popUp} />
         </View>
       );
     }
@@ -181,7 +192,7 @@ export class Application<Props = object> extends Component<Props, ApplicationSta
           onPress={() => this.resolve(Managers.POPUP_MANAGER).closePopUp()}
         />
         <ScrollView style={[styles.panel, { maxHeight: height * 0.9, maxWidth: width * 0.95 }]}>
-          {popUp}
+          <PopUpContent popUp={popUp} />
         </ScrollView>
       </View>
     );

@@ -42,8 +42,9 @@ test.each([
 test("signing out forgets the token and how it was got, at once", async () => {
   await auth.setToken(first);
   await auth.storage.store("CONNECTION_METHOD", "apple");
-  auth.clearToken();
+  const removal = auth.clearToken();
   expect(await auth.getTokenFromDisk()).toBeUndefined();
+  await removal;
   expect(localStorage).toHaveLength(0);
 });
 

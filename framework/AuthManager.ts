@@ -22,7 +22,7 @@ export class AuthManager extends Manager {
   session = 0;
   /** The session that `token` belongs to: it stays in memory until a newer one is stored. */
   private tokenSession = 0;
-  private hasReadDisk = false;
+  private knowsDisk = false;
 
   constructor(
     readonly urlToken: string,
@@ -40,30 +40,33 @@ export class AuthManager extends Manager {
   /** Signs a user in. `done` learns whether the token was stored; it is in force either way. */
   async setToken(answer: TokenResponse, done: (stored: boolean) => void = () => {}): Promise<void> {
     this.session++;
+    this.knowsDisk = false;
     done(await this.keep(answer));
   }
 
-  /** Signs the user out. Both removals start at once, or the next request would read the old token back. */
+  /** Signs the user out. */
   async clearToken(removed?: () => void, completed?: (failure: unknown) => void): Promise<void> {
     this.session++;
     this.token = undefined;
+    this.knowsDisk = true;
     const { TOKEN, CONNECTION_METHOD } = this.storage.PREFERENCES;
     const removals = [this.storage.remove(CONNECTION_METHOD), this.storage.remove(TOKEN, removed, completed)];
     await Promise.all(removals.map((removal) => removal.catch(() => {})));
   }
 
   async getTokenFromDisk(): Promise<TokenResponse | undefined> {
-    if (this.token) return this.token;
+    if (this.token || this.isSignedOut) return this.token;
     const { session } = this;
     const stored = await this.storage.fetch<TokenResponse>(this.storage.PREFERENCES.TOKEN);
-    if (stored?.access_token && session === this.session && !this.token) this.hold(stored);
-    this.hasReadDisk = true;
+    if (session !== this.session) return this.token;
+    if (stored?.access_token && !this.token) this.hold(stored);
+    this.knowsDisk = true;
     return this.token;
   }
 
   /** Nobody is signed in, and that is known without waiting for the storage. */
   get isSignedOut() {
-    return this.hasReadDisk && !this.token;
+    return this.knowsDisk && !this.token;
   }
 
   /** Gives a new access token for a request of the given session that was answered 401, or fails. */

@@ -1,5 +1,6 @@
 import type { SuccessCallback } from "./httpClient";
 import type { StorageManager } from "./StorageManager";
+import { keepsServerCopy } from "./serverCopies";
 
 /** Starts the request of a data set; hands over nothing when it ends without data. */
 type ServiceCall<T> = (onAnswer: (answer?: T | null) => void) => void;
@@ -18,7 +19,9 @@ export class DataManager<T> {
     private readonly _storageManager: StorageManager,
     private readonly _key: string,
     private readonly _secondsForRefresh?: number,
-  ) {}
+  ) {
+    keepsServerCopy(() => this.resetData());
+  }
 
   setServiceCall(serviceCall: ServiceCall<T>) {
     this._serviceCall = serviceCall;

@@ -1,6 +1,7 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { protectedStore } from "device/protectedStore";
 import { Manager } from "./Manager";
+import { parseJson } from "./parseJson";
 
 const openStore: typeof protectedStore = {
   read: (key) => AsyncStorage.getItem(key),
@@ -29,7 +30,7 @@ export class StorageManager extends Manager {
   async fetch<T>(key: string): Promise<T | undefined> {
     try {
       const text = await this.inOrder(() => this.storeOf(key).read(key));
-      return text ? JSON.parse(text) : undefined;
+      return text ? parseJson<T>(text) : undefined;
     } catch (failure) {
       // The message of a parse error quotes the text, and that may be the token.
       console.warn(`"${key}" could not be read:`, failure instanceof SyntaxError ? "not JSON" : failure);

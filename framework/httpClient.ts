@@ -1,3 +1,5 @@
+import { parseJson } from "./parseJson";
+
 export interface HttpRequest {
   method: "get" | "post" | "put" | "delete";
   url: string;
@@ -24,6 +26,9 @@ export interface HttpFailure {
 export type SuccessCallback<T> = (value: T) => void;
 export type ErrorCallback = (failure: HttpFailure) => void;
 
+/** What a proxy or the sign-in page of a network sends in the server's place, with status 200. */
+const WEB_PAGE = /^\s*<(!doctype|html|head|body)/i;
+
 /** The one HTTP client of the process. It adds no authorisation: the sign-in grants go out without one. */
 export const httpClient = {
   /** Milliseconds until the whole answer must have arrived; 0 waits for ever. */
@@ -41,6 +46,7 @@ export const httpClient = {
     });
     const response = { status, data: parse(text) as T };
     if (status < 200 || status >= 300) throw failure(`Answered with status ${status}`, response);
+    if (WEB_PAGE.test(text)) throw failure("Answered with a web page", response);
     return response;
   },
 
@@ -66,7 +72,7 @@ export const httpClient = {
 
 function parse(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return parseJson(text);
   } catch {
     return text;
   }

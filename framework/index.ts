@@ -1,5 +1,6 @@
 export { Application } from "./Application";
 export { AuthManager, type TokenResponse } from "./AuthManager";
+export { Boundary, PageBoundary } from "./Boundary";
 export { isWebBranch } from "./branch";
 export { ConnectionMethod } from "./ConnectionMethod";
 export { ContentShellView, ContentShellViewModel, ContentShellViewStyle } from "./ContentShellView";
@@ -26,5 +27,6 @@ export { ProfileFieldsHelper } from "./ProfileFieldsHelper";
 export { ContentViewRoute, Redirect } from "./Router";
 export { Service } from "./Service";
 export { StorageManager } from "./StorageManager";
+export { keepsServerCopy } from "./serverCopies";
 export { ToastManager } from "./ToastManager";
 export { TranslationManager, type TranslationTable, type Translator } from "./TranslationManager";

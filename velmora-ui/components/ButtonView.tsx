@@ -29,6 +29,8 @@ export interface ButtonState {
   shadowY: number;
 }
 
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
 export class ButtonView extends ContentView<ButtonProps, ButtonState, ButtonViewModel, ButtonViewStyle> {
   constructor(props: ButtonProps) {
     super(props);
@@ -39,27 +41,24 @@ export class ButtonView extends ContentView<ButtonProps, ButtonState, ButtonView
     const { backgroundColor = "#007bff", textColor = "white", isLoading, style, children } = this.props;
     const { scale, opacity } = this.state;
     return (
-      <Pressable
+      <AnimatedPressable
         role="button"
         aria-busy={isLoading === true}
         onPress={() => isLoading === false && this.binding.handleOnPress()}
+        style={[
+          { backgroundColor },
+          style ?? this.binding.getMyStyle(),
+          { transform: [{ scale }] },
+          { opacity: opacity.interpolate({ inputRange: [0, 1], outputRange: [0.7, 1] }) },
+          this.props.animation === "Button" && this.pushedIntoItsShadow(),
+        ]}
       >
-        <Animated.View
-          style={[
-            { backgroundColor },
-            style ?? this.binding.getMyStyle(),
-            { transform: [{ scale }] },
-            { opacity: opacity.interpolate({ inputRange: [0, 1], outputRange: [0.7, 1] }) },
-            this.props.animation === "Button" && this.pushedIntoItsShadow(),
-          ]}
-        >
-          {isLoading ? (
-            <LottieView source={loading} loop width={40} height={25} />
-          ) : (
-            <Text style={{ color: textColor }}>{children}</Text>
-          )}
-        </Animated.View>
-      </Pressable>
+        {isLoading ? (
+          <LottieView source={loading} loop width={40} height={25} />
+        ) : (
+          <Text style={{ color: textColor }}>{children}</Text>
+        )}
+      </AnimatedPressable>
     );
   }
 

@@ -9,9 +9,6 @@ export class LottieView extends ContentView<VectorAnimationProps> {
   }
 
   render() {
-    const { source, loop, width, height, resizeMode } = this.props;
-    return (
-      <VectorAnimation source={source} loop={loop} width={width} height={height} resizeMode={resizeMode} />
-    );
+    return <VectorAnimation {...this.props} />;
   }
 }

@@ -1,3 +1,4 @@
+import { initialInsets } from "device/safeArea";
 import { ContentView, ContentViewModel, ContentViewStyle, isWebBranch } from "framework";
 import type { ReactNode } from "react";
 import { Animated, Dimensions, Easing, Platform, type ViewStyle } from "react-native";
@@ -11,6 +12,8 @@ interface ToastProps {
 }
 
 const DEFAULT_TIME = 2200;
+/** The banner begins under the system's bar. */
+const PADDING_TOP = Platform.OS === "ios" ? 40 : 20 + (initialInsets?.top ?? 0);
 const COLORS = new Map([
   ["success", "#46BE8B"],
   ["info", "#1b85b8"],
@@ -88,7 +91,7 @@ class MobileToastView extends ContentView<
 }
 
 class MobileToastViewModel extends ToastViewModel<MobileToastState> {
-  height = Platform.OS === "ios" ? 90 : 70;
+  height = PADDING_TOP + 50;
 
   constructor(view: MobileToastView) {
     super(view);
@@ -111,7 +114,7 @@ class MobileToastViewStyle extends ContentViewStyle {
     width: Dimensions.get("window").width,
     alignItems: "center",
     justifyContent: "center",
-    paddingTop: Platform.OS === "ios" ? 40 : 20,
+    paddingTop: PADDING_TOP,
     paddingBottom: 20,
     paddingStart: 10,
     paddingEnd: 10,
