@@ -1,10 +1,12 @@
 import type { ConfigContext, ExpoConfig } from "expo/config";
-import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
+import { type ConfigPlugin, withAndroidManifest, withEntitlementsPlist } from "expo/config-plugins";
+
+import type { NativeKeys } from "./device/nativeKeys";
 
 const { env } = process;
 
 /** Apps that the park hands visitors over to. A phone answers that an app is there only for schemes named here. */
-const otherApps = ["fb", "instagram", "waze", "maps", "comgooglemaps"];
+const otherApps = ["fb", "instagram", "waze", "maps", "comgooglemaps", "geo", "tel"];
 
 const withQueries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (edited) => {
@@ -17,22 +19,63 @@ const withQueries: ConfigPlugin = (config) =>
     return edited;
   });
 
+/** These two need a signing certificate, even for the simulator. Their libraries add them unasked. */
+const withoutSignedEntitlements: ConfigPlugin = (config) =>
+  withEntitlementsPlist(config, (edited) => {
+    delete edited.modResults["com.apple.developer.applesignin"];
+    delete edited.modResults["aps-environment"];
+    return edited;
+  });
+
+const fontFile = (family: string, cut: string) =>
+  `node_modules/@expo-google-fonts/${family.toLowerCase()}/${cut}/${family}_${cut}.ttf`;
+
+/** By the names that the styles use on Android. iOS reads the same names out of the files. */
+const typefaces: [name: string, family: string, cuts: string[]][] = [
+  ["Inter.ttf", "Inter", ["400Regular", "700Bold"]],
+  ["Rufina-Regular", "Rufina", ["400Regular"]],
+  ["Montserrat", "Montserrat", ["400Regular", "700Bold"]],
+  ["Montserrat-Regular", "Montserrat", ["400Regular", "700Bold"]],
+  ["Montserrat-Medium", "Montserrat", ["500Medium"]],
+  ["Montserrat-SemiBold", "Montserrat", ["600SemiBold"]],
+  ["Montserrat-Bold", "Montserrat", ["700Bold"]],
+];
+
+/** Built in, since a phone does not lay a screen out again for a font that comes after it. */
+const fonts = {
+  android: {
+    fonts: typefaces.map(([fontFamily, family, cuts]) => ({
+      fontFamily,
+      fontDefinitions: cuts.map((cut) => ({ path: fontFile(family, cut), weight: Number.parseInt(cut, 10) })),
+    })),
+  },
+  ios: {
+    fonts: [...new Set(typefaces.flatMap(([, family, cuts]) => cuts.map((cut) => fontFile(family, cut))))],
+  },
+};
+
+const nativeKeys: NativeKeys = {
+  androidMap: Boolean(env.GOOGLE_MAPS_KEY),
+  facebook: Boolean(env.FACEBOOK_APP_ID),
+  googleOnIos: Boolean(env.GOOGLE_IOS_URL_SCHEME),
+};
+
 /** Why the app asks for a permission, in the visitor's language. */
 const reasons = {
   en: {
-    NSCameraUsageDescription: "To scan your member card.",
+    NSCameraUsageDescription: "To scan cards and codes, and to take the photo on your pass.",
     NSLocationWhenInUseUsageDescription: "To show you on the map of the park.",
     NSPhotoLibraryUsageDescription: "To choose the photo on your pass.",
     NSUserTrackingUsageDescription: "To learn which pages help visitors.",
   },
   fr: {
-    NSCameraUsageDescription: "Pour scanner votre carte de membre.",
+    NSCameraUsageDescription: "Pour scanner cartes et codes, et prendre la photo de votre pass.",
     NSLocationWhenInUseUsageDescription: "Pour vous situer sur le plan du parc.",
     NSPhotoLibraryUsageDescription: "Pour choisir la photo de votre pass.",
     NSUserTrackingUsageDescription: "Pour savoir quelles pages aident les visiteurs.",
   },
   nl: {
-    NSCameraUsageDescription: "Om je ledenkaart te scannen.",
+    NSCameraUsageDescription: "Om kaarten en codes te scannen en de foto voor je pas te nemen.",
     NSLocationWhenInUseUsageDescription: "Om te tonen waar je bent op het plan van het park.",
     NSPhotoLibraryUsageDescription: "Om de foto op je pas te kiezen.",
     NSUserTrackingUsageDescription: "Om te weten welke pagina’s bezoekers helpen.",
@@ -67,12 +110,15 @@ export default (_: ConfigContext): ExpoConfig => ({
   scheme: "wildmere",
   orientation: "portrait",
   icon: "./src/assets/icon.png",
-  locales: reasons,
+  // Android would take these texts without a default, on which the lint of a release build fails.
+  locales: Object.fromEntries(Object.entries(reasons).map(([language, ios]) => [language, { ios }])),
+  extra: { nativeKeys },
   runtimeVersion: { policy: "appVersion" },
   // The app looks for updates itself, and shows what it does.
   updates: { url: env.UPDATES_URL, enabled: Boolean(env.UPDATES_URL), checkAutomatically: "NEVER" },
   ios: {
     bundleIdentifier: "be.wildmere.app",
+    appleTeamId: env.APPLE_TEAM_ID,
     supportsTablet: false,
     usesAppleSignIn: true,
     infoPlist: {
@@ -97,6 +143,11 @@ export default (_: ConfigContext): ExpoConfig => ({
   },
   web: { bundler: "metro", output: "single", favicon: "./src/assets/favicon.png" },
   plugins: [
+    // First, so that it runs after the plugins that add them.
+    ...(env.APPLE_TEAM_ID ? [] : [withoutSignedEntitlements as unknown as string]),
+    // Built with Xcode 27, an app without a scene manifest ends at its launch.
+    ["expo-build-properties", { ios: { enableSceneSupport: true } }],
+    ["expo-font", fonts],
     ["expo-splash-screen", { image: "./src/assets/splash.png", imageWidth: 232, backgroundColor: "#313131" }],
     ["expo-notifications", { icon: "./src/assets/notification.png", color: "#B88C09" }],
     ["react-native-maps", { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY }],

@@ -12,7 +12,7 @@ export default defineConfig({
     hasTouch: true,
     screenshot: "only-on-failure",
     launchOptions: {
-      executablePath: process.env.CHROMIUM_PATH || "/usr/bin/chromium",
+      executablePath: process.env.CHROMIUM_PATH || "/usr/bin/chromium-headless-shell",
       args: ["--disable-background-networking", "--disable-quic"],
     },
   },

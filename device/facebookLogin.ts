@@ -5,6 +5,7 @@ import {
   LoginManager,
   Settings,
 } from "react-native-fbsdk-next";
+import { nativeKeys } from "./nativeKeys";
 
 export interface FacebookAccount {
   id: string;
@@ -15,12 +16,14 @@ export interface FacebookAccount {
 }
 
 export async function logInWithFacebook(permissions: string[]): Promise<"finished" | "cancelled"> {
+  if (!nativeKeys.facebook) throw new Error("This build has no settings for the Facebook sign-in");
   const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
   return isCancelled ? "cancelled" : "finished";
 }
 
 /** The token of the visitor who last signed in. */
 export async function readFacebookToken(): Promise<string | undefined> {
+  if (!nativeKeys.facebook) return undefined;
   return (await AccessToken.getCurrentAccessToken())?.accessToken;
 }
 
@@ -42,6 +45,7 @@ export function readFacebookAccount(token: string, fields: string): Promise<Face
 
 /** Lets Facebook follow the visitor who agreed to it. */
 export async function startFacebookTracking(): Promise<void> {
+  if (!nativeKeys.facebook) return;
   Settings.initializeSDK();
   await Settings.setAdvertiserTrackingEnabled(true);
 }

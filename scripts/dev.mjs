@@ -27,6 +27,9 @@ const commands = {
 };
 
 installPackages();
+// A native project that exists is built as it is, without the settings that have changed since.
+if (target !== "web")
+  run(tool("expo"), ["prebuild", "--clean", "--no-install", "--platform", target], settings);
 const server = spawn(tool("tsx"), ["demo/server/index.ts"], {
   cwd: project,
   stdio: "inherit",

@@ -40,7 +40,9 @@ function isInstalled() {
   );
 }
 
-const BROWSERS = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+/** Chromium without its windows and menus: the checks take half the time in it. */
+const SHELL = "chromium-headless-shell";
+const BROWSERS = [SHELL, "chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 
 /** The browser for the checks: that of CHROMIUM_PATH, else one on the path, else Debian's package. */
 export function findBrowser() {
@@ -49,10 +51,10 @@ export function findBrowser() {
   if (process.getuid?.() === 0 && onPath("apt-get")) {
     console.log("Installing Chromium …");
     run("apt-get", ["update"]);
-    run("apt-get", ["install", "--yes", "--no-install-recommends", "chromium"], {
+    run("apt-get", ["install", "--yes", "--no-install-recommends", SHELL], {
       DEBIAN_FRONTEND: "noninteractive",
     });
-    return onPath("chromium");
+    return onPath(SHELL);
   }
   console.error("The checks need Chromium: install it, or name it in CHROMIUM_PATH.");
   process.exit(1);
