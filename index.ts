@@ -1,7 +1,9 @@
+import { loadFonts } from "device/fonts";
 import { launch, registerRoot } from "device/launch";
 import { keepSplash } from "device/splash";
 
 keepSplash();
+loadFonts();
 
 // The park's files are evaluated in here and not above: the demo's other roots start without them.
 function openPark() {

@@ -14,6 +14,7 @@ import {
 import { TranslationManagerTrevix } from "platform-client";
 import { Translations } from "../src/Common/translations";
 import { platformUrl, tenantId } from "./gallery/platform";
+import settings from "./settings.json";
 
 /** The framework's managers over the demo back end, for the apps that only the demo build has. */
 export class DemoApplication extends Application {
@@ -27,7 +28,8 @@ export class DemoApplication extends Application {
 
   initialisation() {
     const storage = new StorageManager();
-    const auth = new AuthManager(`${platformUrl}/app/Connect/Token`, "app", "demo", storage, tenantId);
+    const { EXPO_PUBLIC_CLIENT_ID: clientId, EXPO_PUBLIC_CLIENT_SECRET: secret } = settings;
+    const auth = new AuthManager(`${platformUrl}/app/Connect/Token`, clientId, secret, storage, tenantId);
     const http = new HttpManager(platformUrl, () => this.token(), auth);
     http.addCustomHeader("tenant-id", tenantId);
     this.register(Managers.STORAGE_MANAGER, storage);

@@ -1,9 +1,5 @@
-import { loadAsync } from "expo-font";
-
 /** A font file of the app, as `require` gives it. */
 export type FontFile = number | string;
 
-/** Makes each font usable under its name. */
-export function loadFonts(fonts: Record<string, FontFile>): Promise<void> {
-  return loadAsync(fonts);
-}
+/** Makes the app's typefaces usable under their names. A phone has them built in: `app.config.ts` lists them. */
+export function loadFonts(): void {}

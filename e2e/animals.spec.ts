@@ -1,20 +1,18 @@
 import { expect, type Page, test } from "./park";
-
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).click();
+import { button, hold, openHome, press } from "./visit";
 
 async function openAnimals(page: Page) {
-  await page.goto("/");
-  await press(page, "Passer");
+  await openHome(page);
   await page.getByRole("tab", { name: "Animaux" }).click();
   await expect(page.getByText("Nos animaux")).toBeVisible();
 }
 
-test("an animal tells of itself, and where it lives", async ({ page, request }) => {
+test("an animal tells of itself, and where it lives", async ({ page }) => {
   // The visitor is faster than the park's answers.
-  await request.post("/demo/faults", { data: { path: "/park/api/animals", mode: "slow", ms: 1500 } });
+  const animals = await hold(page, "/park/api/animals");
   await openAnimals(page);
   await expect(button(page, "Ara rouge")).toBeHidden();
+  animals.release();
   await press(page, "Ara rouge");
   const sheet = page.getByRole("dialog");
   await expect(sheet.getByRole("heading", { name: "Ara rouge" })).toBeVisible();

@@ -1,32 +1,6 @@
-import type { APIRequestContext, Request } from "@playwright/test";
-import { expect, type Page, test } from "./park";
-
-const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
-
-/** Opens the home of a visitor who has no account. */
-async function openHome(page: Page) {
-  await page.goto("/");
-  await press(page, "Passer");
-}
-
-/** Opens the home of the demo's first member. */
-async function openHomeOfMember(page: Page, request: APIRequestContext) {
-  const form = {
-    grant_type: "password",
-    client_id: "app",
-    username: "lena@wildmere.example",
-    password: "Savanne-2024",
-  };
-  const answer = await (await request.post("/platform/app/Connect/Token", { form })).text();
-  await page.addInitScript((token) => {
-    // The frames of cards and web pages have no storage.
-    if (window === window.top) localStorage.setItem("TOKEN", token);
-  }, answer);
-  await page.goto("/");
-}
-
-const setFault = (request: APIRequestContext, fault: object) => request.post("/demo/faults", { data: fault });
+import type { Request } from "@playwright/test";
+import { expect, test } from "./park";
+import { button, heading, hold, openHome, openHomeOfMember, press, setFault } from "./visit";
 
 test("a visitor finds news, a restaurant and the park's pages", async ({ page }) => {
   await openHome(page);
@@ -81,9 +55,10 @@ test("the news are asked for first and once, and the rest of the home follows th
 
 test("slow news leave placeholders until they come, lost ones for good", async ({ page, request }) => {
   const placeholders = page.getByRole("progressbar");
-  await setFault(request, { path: "/park/api/news", mode: "slow", ms: 1500 });
+  const news = await hold(page, "/park/api/news");
   await openHome(page);
   await expect(placeholders).toBeVisible();
+  news.release();
   await expect(heading(page, "Bienvenue !")).toBeVisible();
   await expect(placeholders).toBeHidden();
 
@@ -113,4 +88,38 @@ test("without a network the home says so, and shows what it had", async ({ page,
   await expect(page.getByRole("alertdialog")).toContainText("Vérifiez votre connexion internet.");
   await page.getByRole("alertdialog").getByRole("button").click();
   await expect(heading(page, "Bienvenue !")).toBeVisible();
+});
+
+test("without a network a member hears of it once, and finds the home as they left it", async ({
+  page,
+  request,
+  context,
+}) => {
+  await openHomeOfMember(page, request);
+  await expect(page.getByRole("dialog")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Ticket d’un jour")).toHaveCount(1);
+  const place = () => button(page, "Le Baobab").boundingBox();
+  const before = await place();
+  await press(page, "Paramètres");
+  await expect(heading(page, "Bienvenue Lena !")).toBeHidden();
+
+  await context.setOffline(true);
+  const lost = page.waitForEvent("requestfailed", (sent) => sent.url().includes("GantnerProfile"));
+  await page.keyboard.press("Escape");
+  expect(await place()).toEqual(before);
+  await lost;
+  await press(page.getByRole("alertdialog"), "OK");
+  await expect(page.getByRole("alertdialog")).toBeHidden();
+});
+
+test("a row of places holds its room until they come", async ({ page }) => {
+  const restaurants = await hold(page, "/park/api/restaurants");
+  await openHome(page);
+  const lastTitle = page.getByRole("heading").last();
+  await expect(page.getByRole("heading").nth(3)).toBeAttached();
+  const before = await lastTitle.boundingBox();
+  restaurants.release();
+  await expect(button(page, "Le Baobab")).toBeAttached();
+  expect((await lastTitle.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, -0.5);
 });

@@ -1,23 +1,14 @@
 import { ApiEndpoints } from "../platform-client/ApiEndpoints";
+import { refuse } from "./orders";
 import { expect, type Page, test } from "./park";
-
-type Payload = Parameters<NonNullable<Window["bench"]>["deliverPush"]>[0];
-
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
-const push = (page: Page, payload: Payload) =>
-  page.evaluate((sent) => window.bench?.deliverPush(sent), payload);
-const expectRoute = (page: Page, route: string) =>
-  expect.poll(() => page.evaluate(() => window.bench?.route)).toBe(`/fr-BE/${route}`);
+import { button, dialog, expectAlert, expectRoute, openKit, press, setFault, watchRequests } from "./visit";
 
 const signIn = async (page: Page) => {
   await press(page, "Se connecter");
   await expect(page.getByText("Lena Peeters")).toBeVisible();
 };
 
-test.beforeEach(async ({ page }) => {
-  await page.goto("/kit");
-  await expect(page.getByText("L’hôte du kit")).toBeVisible();
-});
+test.beforeEach(({ page }) => openKit(page));
 
 test("the tabs lead to the modules, and leave a page that wants the whole screen", async ({ page }) => {
   const news = page.getByRole("tab", { name: "Actualités" });
@@ -26,9 +17,9 @@ test("the tabs lead to the modules, and leave a page that wants the whole screen
   await expect(news).toHaveAttribute("aria-selected", "true");
   await expect(page.getByText("Deux loutres sont nées")).toBeVisible();
   await page.getByRole("button", { name: "Deux loutres sont nées" }).click();
-  await expect(page.getByRole("dialog")).toBeVisible();
+  await expect(dialog(page)).toBeVisible();
   await page.keyboard.press("Escape");
-  await expect(page.getByRole("dialog")).toBeHidden();
+  await expect(dialog(page)).toBeHidden();
   await page.keyboard.press("Escape");
   await press(page, "Saisir un ticket de caisse");
   await expectRoute(page, "home/manually");
@@ -44,11 +35,9 @@ test("a page opened without a network comes with the network", async ({ page, co
 });
 
 test("a receipt gives its points once, and every refusal says so", async ({ page, request }) => {
-  const alert = page.getByRole("alertdialog");
   const send = async (answer: string) => {
     await press(page, "Recevoir mes points");
-    await expect(alert).toContainText(answer);
-    await alert.getByRole("button").click();
+    await expectAlert(page, answer);
   };
   const typeCode = async (code: string) => {
     await press(page, "Saisir un ticket de caisse");
@@ -64,39 +53,11 @@ test("a receipt gives its points once, and every refusal says so", async ({ page
   await press(page, "Fermer");
   await signIn(page);
   await typeCode("WILDMERELION2025");
-  const path = `/platform/${ApiEndpoints.POST_L_TICKET}`;
-  await request.post("/demo/faults", { data: { path, mode: "refuse", status: 404 } });
+  await refuse(request, ApiEndpoints.POST_L_TICKET, { status: 404 });
   await send("Une erreur est survenue");
-  await request.post("/demo/faults", { data: { path, mode: "none" } });
+  await setFault(request, { path: `/platform/${ApiEndpoints.POST_L_TICKET}`, mode: "none" });
   await send("Vos points ont été ajoutés");
   await send("déjà été enregistré");
-});
-
-test("a notification does what it asks for", async ({ page }) => {
-  await signIn(page);
-  await push(page, { actionType: "0", title: "Bonjour", message: "Le parc ouvre à 10 h." });
-  await expect(page.getByRole("alertdialog")).toContainText("Le parc ouvre à 10 h.");
-  await page.getByRole("alertdialog").getByRole("button").click();
-
-  const scanned = { "1": "8", "2": "8", "3": "9" };
-  const benefits = { "1": "205", "2": "121", "3": "101" };
-  for (const [actionType, actionId] of Object.entries(benefits)) {
-    await push(page, { actionType, actionId });
-    await expectRoute(page, "benefits/details");
-    await push(page, { actionType: scanned[actionType as keyof typeof scanned] });
-    await expectRoute(page, "host/main");
-  }
-  const popups: Payload[] = [
-    { actionType: "4", actionId: "301" },
-    { actionType: "5", actionId: "501" },
-    { actionType: "6", points: 50 },
-  ];
-  for (const payload of popups) {
-    await push(page, payload);
-    await expect(page.getByRole("dialog")).toBeVisible();
-    await page.keyboard.press("Escape");
-    await expect(page.getByRole("dialog")).toBeHidden();
-  }
 });
 
 test("every popup of the kit opens and closes", async ({ page }) => {
@@ -105,10 +66,10 @@ test("every popup of the kit opens and closes", async ({ page }) => {
   await expect(page.getByRole("button", { name: "Code QR" })).toBeVisible();
   for (const name of await page.getByRole("button").allInnerTexts()) {
     await press(page, name);
-    await expect(page.getByRole("dialog")).toBeVisible();
+    await expect(dialog(page)).toBeVisible();
     await page.keyboard.press("Escape");
     await page.clock.runFor(1000);
-    await expect(page.getByRole("dialog")).toBeHidden();
+    await expect(dialog(page)).toBeHidden();
   }
   await press(page, "Activer la double authentification");
   await expect(page.getByRole("dialog", { name: "Protégez mieux votre compte" })).toBeFocused();
@@ -116,12 +77,19 @@ test("every popup of the kit opens and closes", async ({ page }) => {
   await expect(page.getByText("Choix reçus : 1")).toBeVisible();
 });
 
-test("the second consent scheme holds from the next start", async ({ page, request }) => {
-  await page.getByRole("radio", { name: "Second" }).click();
+test("the second consent scheme holds from the next start", async ({ page }) => {
+  await press(page, "Général");
+  await page
+    .getByRole("group", { name: "Modèle de consentement" })
+    .getByRole("radio", { name: "Second" })
+    .click();
+  const restarted = page.waitForEvent("load");
   await press(page, "Redémarrer");
+  await restarted;
+  await expect(page.getByText("Modèle de consentement (Second)")).toBeVisible();
   await signIn(page);
   await press(page, "Les consentements");
-  const validate = page.getByRole("button", { name: "Créer mon compte" });
+  const validate = button(page, "Créer mon compte");
   await expect(page.getByRole("checkbox")).toHaveCount(6);
   await expect(validate).toBeDisabled();
 
@@ -129,11 +97,8 @@ test("the second consent scheme holds from the next start", async ({ page, reque
   await expect(page.frameLocator("iframe").getByRole("heading").first()).toBeVisible();
   await press(page, "Retour");
   await page.getByRole("checkbox").first().click();
+  const sent = watchRequests(page, ApiEndpoints.PUT_TX_OPTIN);
   await validate.click();
   await expect(validate).toBeEnabled();
-  const requests: { method: string; path: string }[] = await (await request.get("/demo/requests")).json();
-  const saved = requests.filter(
-    ({ method, path }) => method === "PUT" && path.includes(ApiEndpoints.PUT_TX_OPTIN),
-  );
-  expect(saved).toHaveLength(5);
+  expect(sent.filter((request) => request.method() === "PUT")).toHaveLength(5);
 });

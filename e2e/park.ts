@@ -20,6 +20,11 @@ export const test = base.extend<object, { origin: string }>({
     await request.dispose();
     await use(origin);
   },
+  // A check may end while one of its routes still fetches an answer.
+  page: async ({ page }, use) => {
+    await use(page);
+    await page.unrouteAll({ behavior: "ignoreErrors" });
+  },
 });
 
 export { expect, type Page } from "@playwright/test";

@@ -10,16 +10,29 @@ type Scope = Page | Locator;
 
 export const button = (scope: Scope, name: string) => scope.getByRole("button", { name, exact: true });
 export const heading = (scope: Scope, name: string) => scope.getByRole("heading", { name, exact: true });
+export const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+export const dialog = (page: Page) => page.getByRole("dialog");
 export const press = (scope: Scope, name: string) => button(scope, name).click();
 
 /** The path behind the language code, such as "member/login". */
 export const expectRoute = (page: Page, route: string) =>
   expect.poll(() => page.evaluate(() => window.bench?.route.split("/").slice(2).join("/"))).toBe(route);
 
+/** Exactly one alert, with this text. It is closed. */
+export async function expectAlert(page: Page, text: string) {
+  const alert = page.getByRole("alertdialog");
+  await expect(alert).toContainText(text);
+  await alert.getByRole("button").click();
+  await expect(alert).toHaveCount(0);
+}
+
 export const openLink = (page: Page, path: string) =>
   page.evaluate((url) => window.bench?.openLink(url), `wildmere://${path}`);
 
 export const pressBack = (page: Page) => page.evaluate(() => window.bench?.pressBack());
+
+/** The app returns to the foreground. */
+export const comeBack = (page: Page) => page.evaluate(() => window.bench?.setAppState("active"));
 
 export const deliverPush = (page: Page, payload: Parameters<Bench["deliverPush"]>[0]) =>
   page.evaluate((sent) => window.bench?.deliverPush(sent), payload);
@@ -29,6 +42,17 @@ export const setLanguage = (page: Page, language: string) =>
 
 export const setFault = (request: APIRequestContext, fault: object) =>
   request.post("/demo/faults", { data: fault });
+
+/** The platform gives this answer in place of its own, at an address that ends in `path` or goes on below it. */
+export const answerWith = (page: Page, path: string, data: unknown) =>
+  page.route(
+    (url) => `${url.pathname}/`.includes(`/${path}/`),
+    (route) => route.fulfill({ json: { data } }),
+  );
+
+/** The till reads a code: a benefit's is spent, a loyalty card's earns a point for each euro of `amount`. */
+export const atTheTill = async (request: APIRequestContext, data: { code: string; amount?: number }) =>
+  expect(await request.post("/demo/till", { data })).toBeOK();
 
 /** What the page asks from now on at addresses that hold `path`. The list grows. */
 export function watchRequests(page: Page, path: string) {
@@ -70,11 +94,14 @@ export const firstMember: Member = demoAccounts[0];
 /** What the platform wants with every call. */
 export const platformHeaders = { "tenant-id": demoSettings.EXPO_PUBLIC_TENANT_ID };
 
+export const newAddress = () => `${randomUUID().slice(0, 8)}@wildmere.example`;
+
+export const password = "Girafe-2025";
+
 /** The checks of one worker share a back end: one that changes an account registers its own. */
 export async function newMember(request: APIRequestContext, person: object = {}): Promise<Member> {
-  const password = "Girafe-2025";
   const data = {
-    email: `${randomUUID().slice(0, 8)}@wildmere.example`,
+    email: newAddress(),
     firstName: "Alex",
     lastName: "Martin",
     language: "fr-BE",

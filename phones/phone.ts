@@ -11,6 +11,7 @@ import {
   type ReactTestRendererJSON,
   type ReactTestRendererNode,
 } from "react-test-renderer";
+import demoSettings from "../demo/settings.json";
 import { openPark, type Park } from "../e2e/openPark";
 import { httpClient } from "../framework/httpClient";
 
@@ -51,10 +52,13 @@ beforeAll(async () => {
   // The runner's own reaches no network.
   globalThis.XMLHttpRequest = new JSDOM("", { url: park.origin }).window.XMLHttpRequest;
   // An app reads these as soon as it is loaded, so a check imports it only then.
+  const { EXPO_PUBLIC_CLIENT_ID, EXPO_PUBLIC_CLIENT_SECRET, EXPO_PUBLIC_TENANT_ID } = demoSettings;
+  Object.assign(process.env, { EXPO_PUBLIC_CLIENT_ID, EXPO_PUBLIC_CLIENT_SECRET, EXPO_PUBLIC_TENANT_ID });
   process.env.EXPO_PUBLIC_PLATFORM_URL = `${park.origin}/platform`;
   process.env.EXPO_PUBLIC_PARK_SERVICES_URL = `${park.origin}/park/api/`;
   // The demo's own apps otherwise run in a browser only.
-  Object.assign(globalThis, { location: { origin: park.origin }, localStorage: { getItem: () => null } });
+  const getItem = (key: string) => (key === "kit-host" ? JSON.stringify({ ordering: "yes" }) : null);
+  Object.assign(globalThis, { location: { origin: park.origin }, localStorage: { getItem } });
 });
 afterAll(() => park.close());
 

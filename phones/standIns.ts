@@ -14,6 +14,8 @@ jest.mock(
   () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
 );
 
+jest.mock("react-native-worklets", () => jest.requireActual("react-native-worklets/lib/module/mock"));
+
 // Neither can these, which bring none. What the phone draws there is its own affair.
 jest.mock("react-native-maps", () => ({
   __esModule: true,
@@ -33,6 +35,10 @@ jest.mock("expo-file-system", () => ({
 }));
 
 // The runner's forms of these answer nothing at all, where a phone always has an answer.
+jest.mock("expo-camera", () => ({
+  CameraView: "Camera",
+  useCameraPermissions: () => [{ granted: true }, async () => {}],
+}));
 jest.mock("expo-network", () => ({ getNetworkStateAsync: async () => ({ isConnected: true }) }));
 jest.mock("expo-notifications", () => ({
   getLastNotificationResponse: () => null,
@@ -47,4 +53,14 @@ jest.mock("expo-secure-store", () => {
     deleteItemAsync: async (key: string) => void entries.delete(key),
   };
 });
+jest.mock("../device/nativeKeys", () => ({
+  nativeKeys: { androidMap: true, facebook: true, googleOnIos: true },
+}));
 jest.mock("expo-updates", () => ({ isEnabled: false }));
+jest.mock("expo-audio", () => ({
+  setAudioModeAsync: async () => {},
+  createAudioPlayer: () => ({ addListener() {} }),
+}));
+jest.mock("expo-tracking-transparency", () => ({
+  requestTrackingPermissionsAsync: async () => ({ granted: true }),
+}));

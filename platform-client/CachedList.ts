@@ -1,3 +1,4 @@
+import { createEvent } from "device/listeners";
 import { DataManager, type StorageManager, type SuccessCallback } from "framework";
 import { GuestHelper } from "./helpers/GuestHelper";
 import type { Notifier } from "./Notifier";
@@ -14,6 +15,8 @@ export type Sources<T> = { member: Source<T>; guest?: Source<T> } | { everyone: 
 /** What the app keeps of one list of the platform. Waiting pages read its flag and listen to its event. */
 export class CachedList<T> {
   isLoading = false;
+  /** Told at the end of every refresh. */
+  readonly refreshed = createEvent<void>();
   private readonly everyone?: DataManager<T>;
   private readonly member?: DataManager<T>;
   private readonly guest?: DataManager<T>;
@@ -32,13 +35,13 @@ export class CachedList<T> {
   }
 
   /** From memory, or from the storage and then from the network: the callback may run twice. */
-  get = (onData: SuccessCallback<T>) => {
-    this.current()?.getData(onData, true);
+  get = (onData: SuccessCallback<T>, onNoAnswer?: () => void) => {
+    this.current()?.getData(onData, true, onNoAnswer);
   };
 
   /** Always from the network; tells nobody else. */
-  getFresh = (onData: SuccessCallback<T>) => {
-    this.current()?.getFreshData(onData, true);
+  getFresh = (onData: SuccessCallback<T>, onNoAnswer?: () => void) => {
+    this.current()?.getFreshData(onData, true, onNoAnswer);
   };
 
   /** Reads the list anew. Whatever comes of it, the flag goes off and the event tells the waiting pages. */
@@ -48,6 +51,7 @@ export class CachedList<T> {
     const end = () => {
       this.isLoading = false;
       this.notifier.emit(this.event);
+      this.refreshed.tell();
     };
     this.isLoading = true;
     data.getFreshData(end, true, end);

@@ -14,6 +14,9 @@ export interface Row {
   serviceMethod?: string;
 }
 
+/** The first argument of many methods, which none reads. Never a function: the callbacks would slip by one. */
+export type Unused = Record<string, unknown> | unknown[] | null | undefined;
+
 export type Rows = Record<string, Row>;
 
 type OnSuccess<R extends Row> =

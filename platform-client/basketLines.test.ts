@@ -21,6 +21,12 @@ describe("a line put into the basket", () => {
   const menuWith = (drink: string, quantity = 1) => ({
     productLink: [line("drinks", 1, { productLink: [line(drink, quantity)] })],
   });
+  const swapping = (without: string, extra: string) => ({
+    productLink: [
+      line("without", 1, { productLink: [line(without)] }),
+      line("extras", 1, { productLink: [line(extra)] }),
+    ],
+  });
   const beer = line("beer");
   const edited = line("beer", 1, { id: 7 });
 
@@ -46,6 +52,13 @@ describe("a line put into the basket", () => {
       line("menu", 1, menuWith("beer")),
       {},
       ["1 menu", "1 menu", "2 menu"],
+    ],
+    [
+      "stays apart from one with the same items in other groups",
+      [line("burger", 1, swapping("onions", "cheese"))],
+      line("burger", 1, swapping("cheese", "onions")),
+      {},
+      ["1 burger", "2 burger"],
     ],
     [
       "never joins a coupon",

@@ -19,10 +19,17 @@ export const emptyBasket = (today: Date, isTill: boolean): Basket => ({
   paymentSourceId: isTill ? PaymentSources.Pinpad : PaymentSources.PSP,
 });
 
+/** The platform may leave out a list that is empty. */
+const wholeLines = (lines?: BaseProduct[]): BaseProduct[] =>
+  (lines ?? []).map((line) => ({ ...line, productLink: wholeLines(line.productLink) }));
+
+/** A copy of a basket from the platform, with a list of lines at every depth. */
+export const wholeBasket = (basket: Basket): Basket => ({ ...basket, products: wholeLines(basket.products) });
+
 const { INBASKET, PAID, PREPARING, PREPARED, TOPAY, PREAPRINGNOTPAID, ONTHEWAY } = BasketStatus;
 
 const newest = (baskets: Basket[]): Basket | undefined =>
-  baskets.sort((a, b) => readDate(b.creationDate).getTime() - readDate(a.creationDate).getTime())[0];
+  baskets.sort((a, b) => createdAt(b) - createdAt(a))[0];
 
 /** The one that the member is filling or paying, or that is on its way to them. */
 export const findCurrentBasket = (baskets: Basket[]) =>
@@ -49,8 +56,15 @@ export const idsOfLines = (lines: BaseProduct[]): string[] =>
     ...idsOfLines(productLink),
   ]);
 
+/** Each id with those above it: "no onions, extra cheese" is not "no cheese, extra onions". */
+const pathsOf = (lines: BaseProduct[], above: string): string[] =>
+  lines.flatMap(({ posId, quantity, productLink }) => {
+    const path = `${above}/${posId}`;
+    return [...Array<string>(Math.max(0, quantity)).fill(path), ...pathsOf(productLink, path)];
+  });
+
 const signature = ({ posId, productLink }: BaseProduct) =>
-  JSON.stringify([posId, ...idsOfLines(productLink)].sort());
+  JSON.stringify([posId, ...pathsOf(productLink, "").sort()]);
 
 /** The same product with the same choices, however often. */
 export const isSameProduct = (one: BaseProduct, other: BaseProduct) => signature(one) === signature(other);
@@ -100,3 +114,6 @@ export function removeLine(basket: Basket, line: BaseProduct) {
   basket.products.splice(basket.products.lastIndexOf(line), 1);
   basket.totalAmount = basket.products.length > 0 ? basket.totalAmount - line.price * line.quantity : 0;
 }
+
+/** A basket without a date counts as the oldest. */
+const createdAt = ({ creationDate }: Basket) => readDate(creationDate ?? "").getTime() || 0;

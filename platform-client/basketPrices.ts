@@ -40,7 +40,7 @@ export const priceOfLines = (lines: BaseProduct[], depth: number): number =>
   sum(
     lines,
     ({ quantity, price, productLink }) =>
-      (depth % 2 === 0 ? 0 : quantity * price) + priceOfLines(productLink, depth + 1),
+      (depth % 2 === 0 ? 0 : quantity * price) + priceOfLines(productLink ?? [], depth + 1),
   );
 
 export const countItems = (menu: MenuReader, lines: BaseProduct[]): number =>

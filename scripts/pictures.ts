@@ -17,6 +17,7 @@ import { subjectOf } from "../demo/server/pictures/subjects";
 import { meadow, parkPicture } from "../demo/server/tiles/parkPicture";
 import { emblem, wordmark } from "../src/assets/emblem";
 import { giftAnimation } from "./giftAnimation";
+import { purchaseAnimations } from "./purchaseAnimations";
 
 const folder = join(__dirname, "../src/assets");
 const dark = "#313131";
@@ -226,12 +227,31 @@ async function small() {
   await webp(svg(1050, 192, "0 0 350 64", row.join("")), "peeking", 84);
 }
 
+/** What the shop and the member pages show beside the platform's own pictures. */
+async function members() {
+  for (const [file, name] of [
+    ["hippo", "hippopotamus"],
+    ["elephant", "elephant"],
+  ]) {
+    const { drawing, size } = subjectOf(name);
+    await webp(svg(540, 540, `0 0 ${size.join(" ")}`, drawing), file, 60);
+  }
+  const savanna = land("savanna", chance("members-1"));
+  const family = await cast([
+    { name: "giraffe", x: 220, foot: 420, tall: 330, mirrored: true },
+    { name: "elephant", x: 420, foot: 430, tall: 210 },
+  ]);
+  await webp(svg(900, 960, "95 0 450 480", savanna.back + family + savanna.front), "member-popup", 60);
+}
+
 async function main() {
   mkdirSync(folder, { recursive: true });
   await signs();
   await welcome();
   await download();
   await small();
+  await members();
+  await purchaseAnimations(folder);
   writeFileSync(join(folder, "gift.json"), JSON.stringify(giftAnimation()));
 }
 

@@ -10,4 +10,4 @@ run(
   {},
   join(project, "scripts/empty"),
 );
-run(tool("tsx"), ["scripts/measure.ts"], { CHROMIUM_PATH });
+run(tool("tsx"), ["scripts/speed/measure.ts"], { CHROMIUM_PATH });

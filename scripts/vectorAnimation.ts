@@ -83,10 +83,11 @@ export async function write(
     assets,
     layers,
   }: { v?: string; w: number; h: number; op: number; assets: object[]; layers: object[] },
+  into = folder,
 ) {
   const numbered = layers.map((one, index) => ({ ind: index + 1, ...one }));
   const data = { v, fr: 25, ip: 0, op, w, h, nm: name, ddd: 0, assets, layers: numbered, markers: [] };
-  await writeFile(join(folder, `${name}.json`), JSON.stringify(data));
+  await writeFile(join(into, `${name}.json`), JSON.stringify(data));
 }
 
 export const closed = (points: Point[], tangents = points.map((): Point => [0, 0])) => ({

@@ -35,6 +35,31 @@ export const demoAccounts: DemoAccount[] = [
     language: "en-GB",
     access: { status: "migrated" },
   },
+  {
+    email: "olduser@wildmere.example",
+    password,
+    firstName: "Jules",
+    lastName: "Renard",
+    language: "fr-BE",
+    access: { isOldUser: true },
+  },
+  {
+    email: "changed@wildmere.example",
+    password,
+    firstName: "Alice",
+    lastName: "Moreau",
+    language: "fr-BE",
+    access: { optins: { 1: true, 4: true }, changedOptins: [2] },
+  },
+  {
+    email: "expiring@wildmere.example",
+    password,
+    firstName: "Victor",
+    lastName: "Simon",
+    language: "fr-BE",
+    membershipDaysLeft: 12,
+  },
+  { email: "hungry@wildmere.example", password, firstName: "Mila", lastName: "Janssens", language: "fr-BE" },
 ];
 
 /** Members of the park's former card system who have no account yet. */

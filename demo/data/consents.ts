@@ -42,6 +42,13 @@ export const optins = [
     legalTextIds: [5, 6],
     isMandatory: false,
   },
+  {
+    id: 6,
+    moduleId: modules.core,
+    translationKey: "optin.core.newsletter",
+    legalTextIds: [2],
+    isMandatory: false,
+  },
 ];
 
 export const cookieTypes = [

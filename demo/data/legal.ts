@@ -89,17 +89,53 @@ You can change your mind at any time, in the settings.`,
 
 Votre position sert à vous guider sur la carte ; elle ne quitte pas votre téléphone.
 
-Vous pouvez lire, corriger ou effacer vos données dans votre profil. Effacer le compte efface tout, sauf les factures que la loi nous fait garder.`,
+Vous pouvez lire, corriger ou effacer vos données dans votre profil. Effacer le compte efface tout, sauf les factures que la loi nous fait garder.
+
+La photo d’un abonné sert à reconnaître son titulaire à l’entrée. Seuls nos agents d’accueil la voient, et elle est effacée trois mois après la fin de l’abonnement.
+
+Pour un enfant de moins de 16 ans, c’est un parent qui crée le compte et qui répond aux questions de consentement.
+
+Si vous vous connectez avec Apple, Facebook ou Google, nous recevons votre nom et votre adresse e-mail. Nous ne publions rien en votre nom et ne voyons pas vos contacts.
+
+Les notifications ne partent que si vous les acceptez. Vous les arrêtez dans les réglages de votre téléphone.
+
+Vos données sont conservées en Europe. Un compte resté cinq ans sans visite ni achat est effacé, après un dernier message de notre part.
+
+Pour toute question, adressez-vous à l’accueil du parc. Nous répondons dans le mois. Si notre réponse ne vous convient pas, vous pouvez saisir l’autorité de protection des données.`,
       `We bewaren uw naam, uw e-mailadres en uw aankopen, voor uw tickets en uw lidkaart. We verkopen ze aan niemand.
 
 Uw positie dient om u op de kaart de weg te wijzen; ze verlaat uw telefoon niet.
 
-U kunt uw gegevens lezen, verbeteren of wissen in uw profiel. Wie zijn account wist, wist alles, behalve de facturen die we volgens de wet moeten bewaren.`,
+U kunt uw gegevens lezen, verbeteren of wissen in uw profiel. Wie zijn account wist, wist alles, behalve de facturen die we volgens de wet moeten bewaren.
+
+De foto van een abonnee dient om de houder aan de ingang te herkennen. Alleen ons onthaal ziet ze, en ze wordt drie maanden na het einde van het abonnement gewist.
+
+Voor een kind jonger dan 16 jaar maakt een ouder het account aan en beantwoordt die de vragen om toestemming.
+
+Meldt u zich aan met Apple, Facebook of Google, dan ontvangen we uw naam en uw e-mailadres. We publiceren niets in uw naam en zien uw contacten niet.
+
+Meldingen sturen we alleen als u ze aanvaardt. U zet ze uit in de instellingen van uw telefoon.
+
+Uw gegevens worden in Europa bewaard. Een account zonder bezoek of aankoop in vijf jaar wordt gewist, na een laatste bericht van ons.
+
+Met vragen kunt u terecht bij het onthaal van het park. We antwoorden binnen een maand. Bent u niet tevreden met ons antwoord, dan kunt u naar de toezichthouder voor gegevensbescherming stappen.`,
       `We keep your name, your e-mail address and your purchases, for your tickets and your member card. We sell them to nobody.
 
 Your position serves to guide you on the map; it does not leave your phone.
 
-You can read, correct or delete your data in your profile. Deleting the account deletes everything, except the invoices that the law makes us keep.`,
+You can read, correct or delete your data in your profile. Deleting the account deletes everything, except the invoices that the law makes us keep.
+
+A pass holder’s photo serves to recognise them at the entrance. Only our reception staff see it, and it is deleted three months after the pass has ended.
+
+For a child under 16, a parent creates the account and answers the questions about consent.
+
+If you sign in with Apple, Facebook or Google, we receive your name and your e-mail address. We publish nothing in your name and do not see your contacts.
+
+Notifications are sent only if you accept them. You stop them in the settings of your phone.
+
+Your data are kept in Europe. An account without a visit or a purchase for five years is deleted, after a last message from us.
+
+For any question, turn to the park’s reception. We answer within a month. If our answer does not satisfy you, you can go to the data protection authority.`,
     ),
   },
   cc_privacy: {

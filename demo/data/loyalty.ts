@@ -3,7 +3,15 @@ import { inDays, pictures, texts } from "./texts";
 
 const tags = { food: "reward.tag.food", visit: "reward.tag.visit", gift: "reward.tag.gift" };
 
-export const rewards = [
+interface DemoReward extends ReturnType<typeof pictures> {
+  id: number;
+  title: Texts;
+  description: Texts;
+  points?: number;
+  tags?: string[];
+}
+
+export const rewards: DemoReward[] = [
   {
     id: 101,
     title: texts("Une boisson chaude", "Een warme drank", "A hot drink"),
@@ -63,6 +71,16 @@ export const rewards = [
     ...pictures("toy"),
     points: 500,
     tags: [tags.gift],
+  },
+  {
+    id: 107,
+    title: texts("Un poster à colorier", "Een kleurposter", "A poster to colour in"),
+    description: texts(
+      "Offert à chaque membre, à l’accueil du parc.",
+      "Gratis voor elk lid, aan het onthaal van het park.",
+      "Free for every member, at the park’s reception.",
+    ),
+    ...pictures("zebra"),
   },
   {
     id: 106,
@@ -203,11 +221,12 @@ export const boosters = [
     ),
     ...pictures("meerkat"),
     boosterTypeId: boosterTypes.memberGetMember,
+    // It can be done again and again: the platform does not say whether it is completed.
+    isCompleted: undefined,
   },
   {
     id: 203,
-    // A title may also name one of the server's translations.
-    title: "@booster.birthday.title",
+    title: texts("Joyeux anniversaire !", "Gelukkige verjaardag!", "Happy birthday!"),
     description: texts(
       "Le jour de votre anniversaire, vos points comptent double.",
       "Op uw verjaardag tellen uw punten dubbel.",
@@ -232,13 +251,13 @@ export const boosters = [
   },
   {
     id: 205,
-    title: texts("Trouvez le lynx", "Zoek de lynx", "Find the lynx"),
+    title: texts("Trouvez le renard", "Zoek de vos", "Find the fox"),
     description: texts(
       "Il se cache bien. La carte du parc vous met sur la piste.",
       "Hij verstopt zich goed. De kaart van het park zet u op het spoor.",
       "He hides well. The map of the park puts you on his trail.",
     ),
-    ...pictures("lynx"),
+    ...pictures("fox"),
     boosterTypeId: boosterTypes.custom,
     buttonTitle: texts("Ouvrir la carte", "Open de kaart", "Open the map"),
     buttonActionTypeId: buttonActions.internalUrl,
@@ -346,7 +365,7 @@ export const news = [
       "[December] A thousand lanterns, hot chestnuts and the animals of the night: the park opens until 9 pm.",
     ),
     ...pictures("christmas"),
-    url: "",
+    url: "/pages/news/502/:language",
     priority: 1,
     isPriority: 3,
     startDate: inDays(-5),
@@ -374,9 +393,9 @@ export const news = [
       "The forest lodges now take bookings for spring.",
     ),
     ...pictures("lodge"),
-    url: "",
-    priority: 0,
-    isPriority: 0,
+    url: "/pages/news/504/:language",
+    priority: 2,
+    isPriority: 1,
     startDate: inDays(-16),
   },
 ];
@@ -395,6 +414,22 @@ Hun moeder draagt hen nog in haar bek. Na drie maanden zwemmen ze voor het eerst
       `Mochi and Miso were born at dawn, in their den by the river. They weighed a hundred grams each.
 
 Their mother still carries them in her mouth. At three months they will swim for the first time, facing the bridge.`,
+    ),
+  },
+  502: {
+    title: texts("Nocturnes de Noël", "Kerstavonden", "Christmas evenings"),
+    content: texts(
+      "Les lanternes s’allument à 17 h. Suivez-les jusqu’aux loups, qui ne se réveillent qu’à la nuit tombée.",
+      "De lantaarns gaan om 17 uur aan. Volg ze tot bij de wolven, die pas wakker worden als het donker is.",
+      "The lanterns are lit at 5 pm. Follow them to the wolves, who only wake after dark.",
+    ),
+  },
+  504: {
+    title: texts("Dormir près des loups", "Slapen bij de wolven", "Sleep by the wolves"),
+    content: texts(
+      "Chaque lodge accueille quatre personnes, derrière une grande baie qui donne sur la forêt.",
+      "Elke lodge biedt plaats aan vier personen, achter een groot raam dat uitkijkt op het bos.",
+      "Each lodge sleeps four, behind a wide window that looks out on the forest.",
     ),
   },
 };

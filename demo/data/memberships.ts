@@ -1,3 +1,4 @@
+import { animal } from "./questions";
 import { texts } from "./texts";
 
 const blank = {
@@ -7,6 +8,11 @@ const blank = {
   membershipMetadataUnit: null,
   membershipMetadataUnits: [],
 };
+
+const journeys = [
+  { id: 31, label: "bus", title: texts("En bus", "Met de bus", "By bus"), image: "" },
+  { id: 32, label: "car", title: texts("En voiture", "Met de auto", "By car"), image: "" },
+];
 
 /** The programmes a member can join, each with the form to fill in. */
 export const memberships = [
@@ -43,6 +49,46 @@ export const memberships = [
           name: "Picture",
           title: texts("Votre carte d’élève", "Uw leerlingenkaart", "Your pupil’s card"),
           membershipMetadataType: { type: "image" },
+        },
+        {
+          ...blank,
+          id: 5,
+          name: "Age",
+          title: texts("Quel âge avez-vous ?", "Hoe oud bent u?", "How old are you?"),
+          membershipMetadataType: { type: "int" },
+        },
+        {
+          ...blank,
+          id: 6,
+          name: "Workshops",
+          title: texts(
+            "Qui voulez-vous soigner ?",
+            "Wie wilt u verzorgen?",
+            "Whom would you like to look after?",
+          ),
+          membershipMetadataUnits: [
+            animal(41, "otter", "Loutres", "Otters", "Otters"),
+            animal(42, "lemur", "Lémuriens", "Maki’s", "Lemurs"),
+          ],
+          membershipMetadataType: { type: "listofstring" },
+        },
+        {
+          ...blank,
+          id: 7,
+          name: "Journey",
+          title: texts("Comment venez-vous ?", "Hoe komt u?", "How do you get here?"),
+          membershipMetadataUnits: journeys,
+          membershipMetadataType: { type: "string" },
+        },
+        {
+          ...blank,
+          id: 8,
+          name: "BusStop",
+          title: texts("Où montez-vous ?", "Waar stapt u op?", "Where do you get on?"),
+          isMandatory: true,
+          parentMembershipMetadataId: 7,
+          membershipMetadataUnit: journeys[0],
+          membershipMetadataType: { type: "string" },
         },
         {
           ...blank,

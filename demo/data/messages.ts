@@ -9,7 +9,6 @@ export const ownTexts: Record<string, Texts> = {
   "reward.tag.food": texts("Manger et boire", "Eten en drinken", "Food and drink"),
   "reward.tag.visit": texts("Visite", "Bezoek", "Your visit"),
   "reward.tag.gift": texts("Cadeaux", "Cadeaus", "Gifts"),
-  "booster.birthday.title": texts("Joyeux anniversaire !", "Gelukkige verjaardag!", "Happy birthday!"),
   "coupon.use.in.order": texts(
     "Commander avec ce coupon",
     "Bestel met deze coupon",
@@ -36,6 +35,11 @@ export const ownTexts: Record<string, Texts> = {
     "Ik wil nieuws van het park ontvangen, zoals uitgelegd in het {privacybeleid}",
     "I want to receive news from the park, as explained in the {privacy policy}",
   ),
+  "optin.core.newsletter": texts(
+    "Je m’abonne à la lettre mensuelle, comme l’explique la {politique de vie privée}",
+    "Ik schrijf me in op de maandelijkse nieuwsbrief, zoals uitgelegd in het {privacybeleid}",
+    "I subscribe to the monthly newsletter, as explained in the {privacy policy}",
+  ),
   "optin.core.tracking": texts(
     "J’accepte la mesure d’audience, comme l’explique la {politique de vie privée}",
     "Ik aanvaard het meten van het gebruik, zoals uitgelegd in het {privacybeleid}",
@@ -53,6 +57,9 @@ export const ownTexts: Record<string, Texts> = {
   ),
 
   Children: texts("Nombre d’enfants", "Aantal kinderen", "Number of children"),
+  Visits: texts("Visites par an", "Bezoeken per jaar", "Visits a year"),
+  Age: texts("Âge", "Leeftijd", "Age"),
+  BusStop: texts("Arrêt de bus", "Bushalte", "Bus stop"),
   School: texts("École", "School", "School"),
   CardUntil: texts("Carte valable jusqu’au", "Kaart geldig tot", "Card valid until"),
 

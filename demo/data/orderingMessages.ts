@@ -28,6 +28,36 @@ export const orderingMessages = {
     "Deze promocode bestaat niet.",
     "This promo code does not exist.",
   ),
+  PromoCodeNotGiven: texts(
+    "Saisissez d’abord le code promo de cette réduction.",
+    "Geef eerst de promocode van deze korting in.",
+    "Please enter the promo code of this discount first.",
+  ),
+  PromoCodeTwice: texts(
+    "Ce code promo est déjà dans votre panier.",
+    "Deze promocode zit al in uw winkelmandje.",
+    "This promo code is in your shopping cart already.",
+  ),
+  ProductUnknown: texts(
+    "Cet établissement ne vend pas cet article.",
+    "Deze zaak verkoopt dit artikel niet.",
+    "This place does not sell this item.",
+  ),
+  ChoiceMissing: texts(
+    "Il manque un choix obligatoire dans votre commande.",
+    "Er ontbreekt een verplichte keuze in uw bestelling.",
+    "A required choice is missing from your order.",
+  ),
+  StoreTakesNoOrders: texts(
+    "Ce restaurant ne prend pas de commandes pour le moment.",
+    "Dit restaurant neemt momenteel geen bestellingen aan.",
+    "This restaurant is not taking orders at the moment.",
+  ),
+  VisitDayMissing: texts(
+    "Choisissez le jour de votre visite.",
+    "Kies de dag van uw bezoek.",
+    "Please choose the day of your visit.",
+  ),
   AddressUnknown: texts(
     "Nous ne trouvons pas cette adresse.",
     "We vinden dit adres niet.",

@@ -1,4 +1,4 @@
-import { OrderTypes } from "../../platform-client/enums";
+import { BasketStatus, OrderTypes } from "../../platform-client/enums";
 
 /** A line as the app sends it, with one product for each choice. */
 const line = (posId: string, quantity: number, choices: Record<string, string> = {}) => ({
@@ -46,3 +46,24 @@ export const pastOrders = [
     ],
   },
 ];
+
+/** A member who has not checked in yet: for one order that is paid, and an earlier one to be paid at the counter. */
+export const waitingOrders = {
+  email: "hungry@wildmere.example",
+  orders: [
+    {
+      minutesAgo: 5,
+      status: BasketStatus.PAID,
+      storeId: 4,
+      orderType: OrderTypes.TAKEAWAY,
+      lines: [line("pizza-forest", 1), line("lemonade", 2)],
+    },
+    {
+      minutesAgo: 20,
+      status: BasketStatus.TOPAY,
+      storeId: 9,
+      orderType: OrderTypes.ONSITE,
+      lines: [line("waffle", 2, { topping: "whipped-cream" })],
+    },
+  ],
+} as const;

@@ -12,7 +12,7 @@ const childrenAnswers = [
   { id: 12, label: "no", title: texts("Non", "Nee", "No"), image: "" },
 ] as const;
 
-const animal = (id: number, label: string, french: string, dutch: string, english: string) => ({
+export const animal = (id: number, label: string, french: string, dutch: string, english: string) => ({
   id,
   label,
   title: texts(french, dutch, english),
@@ -47,6 +47,13 @@ export const profilePages = [
       parentUserMetadataId: 2,
       userMetadataUnit: childrenAnswers[0],
       userMetadataType: { type: "string" },
+    },
+    {
+      ...blank,
+      id: 6,
+      name: "Visits",
+      title: texts("Venez-vous souvent ?", "Komt u vaak?", "Do you come often?"),
+      userMetadataType: { type: "int" },
     },
   ],
   [

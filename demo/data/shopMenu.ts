@@ -3,7 +3,8 @@ import { texts } from "./texts";
 
 // The app recognises its tickets and passes by words in their titles: "entrée", "dagticket" and "day" are visits
 // of one day, "parking 1" is a parking ticket, "membre" and "membership" are passes. A pass is filed under its
-// description, which the wallet shows as its name; "365" there marks a year.
+// French description, which the wallet shows as its name in every language: "365" there marks a year, "enfant" a
+// child's pass, and the numbers in parentheses the ages of its holder.
 export const shopMenu: Catalogue = {
   id: "ticket-shop",
   unitsPerEuro: 1,
@@ -17,7 +18,7 @@ export const shopMenu: Catalogue = {
           id: "day-tickets",
           title: texts("Entrées d’un jour", "Dagtickets", "Day tickets"),
           description: texts(
-            "Une journée parmi plus de 7 000 animaux, spectacles compris.",
+            "Une journée parmi plus de 7\u00a0000 animaux, spectacles compris.",
             "Een dag tussen meer dan 7.000 dieren, shows inbegrepen.",
             "A day among more than 7,000 animals, shows included.",
           ),
@@ -268,7 +269,7 @@ export const shopMenu: Catalogue = {
                 "Adult membership (12 years and over)",
               ),
               description: texts(
-                "Carte membre 365 adulte",
+                "Carte membre 365 adulte (12 ans et plus)",
                 "Membership 365 volwassene",
                 "Membership 365 adult",
               ),
@@ -283,7 +284,11 @@ export const shopMenu: Catalogue = {
                 "Membership kind (3 tot 11 jaar)",
                 "Child membership (3 to 11 years)",
               ),
-              description: texts("Carte membre 365 enfant", "Membership 365 kind", "Membership 365 child"),
+              description: texts(
+                "Carte membre 365 enfant (3-11 ans)",
+                "Membership 365 kind",
+                "Membership 365 child",
+              ),
               price: 89,
               picture: "panda",
               crossSells: ["member-by-car"],
@@ -295,7 +300,11 @@ export const shopMenu: Catalogue = {
                 "Membership senior (60 jaar en ouder)",
                 "Senior membership (60 years and over)",
               ),
-              description: texts("Carte membre 365 senior", "Membership 365 senior", "Membership 365 senior"),
+              description: texts(
+                "Carte membre 365 senior (60 ans et plus)",
+                "Membership 365 senior",
+                "Membership 365 senior",
+              ),
               price: 99,
               picture: "flamingo",
               crossSells: ["member-by-car"],

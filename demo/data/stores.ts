@@ -176,4 +176,18 @@ export const stores: StoreData[] = [
     orderTypes: [],
     hours: open(everyDay, ["1000", "1830"]),
   },
+  {
+    id: 9,
+    title: "La Cabane du Gardien",
+    description: texts(
+      "Un guichet qui ne ferme jamais, pour les lève-tôt et les couche-tard.",
+      "Een loket dat nooit sluit, voor vroege vogels en nachtuilen.",
+      "A hatch that never closes, for early birds and night owls.",
+    ),
+    position: place("forest", 10),
+    phone: "+32 68 55 01 09",
+    serves: ["burgers", "light", "desserts", "drinks"],
+    orderTypes: [OrderTypes.ONSITE, OrderTypes.TAKEAWAY],
+    hours: open(everyDay, ["0000", "2400"]),
+  },
 ];

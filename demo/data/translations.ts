@@ -190,7 +190,11 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "nl-BE": "Speciaal voor u",
     "en-GB": "Just for you",
   },
-  "benefits.section.coupons.title": { "fr-BE": "Coupons", "nl-BE": "Coupons", "en-GB": "Coupons" },
+  "benefits.section.coupons.title": {
+    "fr-BE": "Pour tout le monde",
+    "nl-BE": "Voor iedereen",
+    "en-GB": "For everyone",
+  },
   "benefits.section.description.empty": {
     "fr-BE": "Rien à voir pour le moment",
     "nl-BE": "Momenteel niets te zien",
@@ -362,9 +366,9 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "en-GB": "Add to my order",
   },
   "datetime.format.message.error": {
-    "fr-BE": "Cette date n’est pas valable",
-    "nl-BE": "Deze datum is niet geldig",
-    "en-GB": "This date is not valid",
+    "fr-BE": "Il manque une date valable ou une réponse",
+    "nl-BE": "Er ontbreekt een geldige datum of een antwoord",
+    "en-GB": "A valid date or an answer is missing",
   },
   "datetime.format.message.min": {
     "fr-BE": "Jour/mois/année, par exemple 24/07/1990",
@@ -742,11 +746,6 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
   },
   "generic.saturday": { "fr-BE": "Samedi", "nl-BE": "Zaterdag", "en-GB": "Saturday" },
   "generic.see.all": { "fr-BE": "Tout voir", "nl-BE": "Alles bekijken", "en-GB": "See all" },
-  "generic.show.password": {
-    "fr-BE": "Afficher le mot de passe",
-    "nl-BE": "Wachtwoord tonen",
-    "en-GB": "Show the password",
-  },
   "generic.signup.email": {
     "fr-BE": "S’inscrire par e-mail",
     "nl-BE": "Inschrijven met e-mail",
@@ -960,9 +959,9 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "en-GB": "Enter your code",
   },
   "membership.atetime.format.message.error": {
-    "fr-BE": "Cette date n’est pas valable",
-    "nl-BE": "Deze datum is niet geldig",
-    "en-GB": "This date is not valid",
+    "fr-BE": "Il manque une date valable ou une réponse",
+    "nl-BE": "Er ontbreekt een geldige datum of een antwoord",
+    "en-GB": "A valid date or an answer is missing",
   },
   "membership.code": { "fr-BE": "Code de la carte", "nl-BE": "Code van de kaart", "en-GB": "Card code" },
   "membership.code.invalid": {
@@ -972,9 +971,9 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
   },
   "membership.confirm.card": { "fr-BE": "Confirmer", "nl-BE": "Bevestigen", "en-GB": "Confirm" },
   "membership.datetime.format.message.min": {
-    "fr-BE": "Jour/mois/année, par exemple 24/07/1990",
-    "nl-BE": "Dag/maand/jaar, bijvoorbeeld 24/07/1990",
-    "en-GB": "Day/month/year, for example 24/07/1990",
+    "fr-BE": "Jour/mois/année, après aujourd’hui",
+    "nl-BE": "Dag/maand/jaar, na vandaag",
+    "en-GB": "Day/month/year, later than today",
   },
   "membership.discount": { "fr-BE": "de réduction", "nl-BE": "korting", "en-GB": "discount" },
   "membership.finished.txt": {
@@ -1689,11 +1688,7 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "nl-BE": "E-mailadres wijzigen?",
     "en-GB": "Change your email address?",
   },
-  "popup.qrcode.code": {
-    "fr-BE": "Le code ne fonctionne pas ?",
-    "nl-BE": "Werkt de code niet?",
-    "en-GB": "Is the code not working?",
-  },
+  "popup.qrcode.code": { "fr-BE": "Votre carte", "nl-BE": "Uw kaart", "en-GB": "Your card" },
   "popup.qrcode.code.description": {
     "fr-BE": "Donnez votre numéro à la caisse : {1}",
     "nl-BE": "Geef uw nummer aan de kassa: {1}",
@@ -1950,9 +1945,9 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "en-GB": "Create my account",
   },
   "register.v2.title.gdpr": {
-    "fr-BE": "Vos consentements",
-    "nl-BE": "Uw toestemmingen",
-    "en-GB": "Your consents",
+    "fr-BE": "Dernière étape",
+    "nl-BE": "Laatste stap",
+    "en-GB": "Last step",
   },
   "register.v2.title.page1": {
     "fr-BE": "Comment vous appelez-vous ?",
@@ -1965,11 +1960,17 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "en-GB": "What is your email address?",
   },
   "reorder.title": { "fr-BE": "Mes commandes", "nl-BE": "Mijn bestellingen", "en-GB": "My orders" },
+  "research.clear": {
+    "fr-BE": "Effacer la recherche",
+    "nl-BE": "Zoekopdracht wissen",
+    "en-GB": "Clear the search",
+  },
   "research.placeholder": {
     "fr-BE": "Chercher un restaurant",
     "nl-BE": "Zoek een restaurant",
     "en-GB": "Search for a restaurant",
   },
+  "research.start": { "fr-BE": "Rechercher", "nl-BE": "Zoeken", "en-GB": "Search" },
   "rewardlist.numberofcoins": {
     "fr-BE": "Vous avez {0} points",
     "nl-BE": "U hebt {0} punten",
@@ -1977,6 +1978,11 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
   },
   sales: { "fr-BE": "Conditions de vente", "nl-BE": "Verkoopsvoorwaarden", "en-GB": "Terms of sale" },
   "sales.title": { "fr-BE": "Conditions de vente", "nl-BE": "Verkoopsvoorwaarden", "en-GB": "Terms of sale" },
+  "scan.camera.refused": {
+    "fr-BE": "Autorisez l’appareil photo dans les réglages du téléphone pour scanner.",
+    "nl-BE": "Sta de camera toe in de instellingen van uw telefoon om te scannen.",
+    "en-GB": "Allow the camera in your phone’s settings to scan.",
+  },
   "scan.card.manually": {
     "fr-BE": "Saisir le code à la main",
     "nl-BE": "Code met de hand invullen",
@@ -2095,7 +2101,9 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "nl-BE": "Bestelling bekijken",
     "en-GB": "See my order",
   },
+  "stores.favorite": { "fr-BE": "Favori", "nl-BE": "Favoriet", "en-GB": "Favourite" },
   "stores.list": { "fr-BE": "Liste", "nl-BE": "Lijst", "en-GB": "List" },
+  "stores.locate": { "fr-BE": "Ma position", "nl-BE": "Mijn positie", "en-GB": "My position" },
   "stores.map": { "fr-BE": "Carte", "nl-BE": "Kaart", "en-GB": "Map" },
   "stores.title": { "fr-BE": "Restaurants", "nl-BE": "Restaurants", "en-GB": "Restaurants" },
   "summary.add.coupon": {
@@ -2241,5 +2249,6 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
   },
   "voucher.to.url": { "fr-BE": "Voir mon prix", "nl-BE": "Mijn prijs bekijken", "en-GB": "See my prize" },
   "whatsnew.header": { "fr-BE": "Quoi de neuf ?", "nl-BE": "Wat is er nieuw?", "en-GB": "What’s new" },
+  "whatsnew.inbox": { "fr-BE": "Mes messages", "nl-BE": "Mijn berichten", "en-GB": "My messages" },
   ZipCode: { "fr-BE": "Code postal", "nl-BE": "Postcode", "en-GB": "Postal code" },
 };

@@ -1,6 +1,4 @@
 import { ContentViewRoute, Redirect } from "framework";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { loadKitFonts } from "trevixkit-app";
 import { Switch } from "wouter";
 import { DemoApplication } from "../DemoApplication";
 import { KitShell } from "./KitShell";
@@ -24,22 +22,19 @@ export default class GalleryApplication extends DemoApplication {
     this.registerModule(Modules.WIDGETS, "widgets");
     this.registerModule(Modules.PLATFORM, "platform");
     this.registerModule(Modules.KIT, "kit");
-    loadKitFonts();
   }
 
   renderApplication() {
     return (
-      <SafeAreaProvider>
-        <Switch>
-          <ContentViewRoute path="/:language/walk/*?">{() => <WalkShell />}</ContentViewRoute>
-          <ContentViewRoute path="/:language/widgets/*?">{() => <WidgetsShell />}</ContentViewRoute>
-          <ContentViewRoute path="/:language/platform/*?">{() => <PlatformShell />}</ContentViewRoute>
-          <ContentViewRoute path="/:language/kit/*?">{() => <KitShell />}</ContentViewRoute>
-          <ContentViewRoute path="/:language/*?">
-            {() => <Redirect to={(language) => `/${language}/walk`} />}
-          </ContentViewRoute>
-        </Switch>
-      </SafeAreaProvider>
+      <Switch>
+        <ContentViewRoute path="/:language/walk/*?">{() => <WalkShell />}</ContentViewRoute>
+        <ContentViewRoute path="/:language/widgets/*?">{() => <WidgetsShell />}</ContentViewRoute>
+        <ContentViewRoute path="/:language/platform/*?">{() => <PlatformShell />}</ContentViewRoute>
+        <ContentViewRoute path="/:language/kit/*?">{() => <KitShell />}</ContentViewRoute>
+        <ContentViewRoute path="/:language/*?">
+          {() => <Redirect to={(language) => `/${language}/walk`} />}
+        </ContentViewRoute>
+      </Switch>
     );
   }
 }

@@ -6,10 +6,11 @@ import {
   SettingServiceConstants,
   StartupServices,
 } from "platform-client";
+import settings from "../settings.json";
 
 /** The demo back end serves the gallery and the platform from one address. */
 export const platformUrl = `${globalThis.location?.origin ?? ""}/platform`;
-export const tenantId = "5f1c8f3e-6d0b-4f0a-9d57-2f4f6f1b7a10";
+export const tenantId = settings.EXPO_PUBLIC_TENANT_ID;
 
 /** Registers the platform's managers in the order of the app's own start. */
 export function startPlatform() {

@@ -3,17 +3,19 @@ import { ErrorManagementHelper, GuestHelper, LoginOperation, ManagersConstants }
 import { View } from "react-native";
 import { ModulesConstants } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
-import { SwitchBar } from "../../trevixkit-app/Common/Forms/SwitchBar";
 import { demoAccounts } from "../data/accounts";
 import { Choice, Labelled, Page } from "../gallery/Page";
-import { choices, choose, chosen } from "./choices";
+import { ChoiceGroup } from "./ChoiceGroup";
+import { choiceGroups, choose } from "./choices";
 
 interface HostPageState {
   /** Name and points of the member; absent for a guest. */
   member?: string;
+  /** The one group whose choices show. */
+  openGroup?: string;
 }
 
-/** The first page: the settings of the next start, the member, and ways to pages that no tab leads to. */
+/** The first page: the member, ways to pages that no tab leads to, and the settings of the next start. */
 export class HostPage extends ContentView<object, HostPageState, HostPageViewModel> {
   constructor(props: object) {
     super(props);
@@ -22,39 +24,49 @@ export class HostPage extends ContentView<object, HostPageState, HostPageViewMod
 
   render() {
     const { binding } = this;
-    const { member } = this.state;
+    const { member, openGroup } = this.state;
     return (
       <Page title="kit.title">
-        {Object.entries(choices).map(([name, options]) => (
-          <View key={name} style={{ gap: 6 }}>
-            <TranslationView>{`kit.${name}`}</TranslationView>
-            <SwitchBar
-              allLabels={Object.keys(options).map((label) => ({
-                label,
-                title: binding.translate(`kit.option.${label}`),
-              }))}
-              selectedLabel={chosen[name]}
-              changeLabel={(option) => binding.choose(name, option)}
-            />
-          </View>
-        ))}
-        <Choice text="kit.restart" onPress={() => location.reload()} />
         <Labelled text="kit.member" value={member ?? binding.translate("kit.guest")} />
         {member ? (
           <Choice text="kit.signout" onPress={() => binding.signOut()} />
         ) : (
           <Choice text="kit.signin" onPress={() => binding.signIn()} />
         )}
+        <Subtitle text="kit.ways" />
+        <Choice
+          text="kit.onboarding"
+          onPress={() => binding.navigateToModule(ModulesConstants.MODULE_ONBOARDING)}
+        />
         <Choice text="kit.consents" onPress={() => binding.navigate("consents")} />
         <Choice text="kit.popups" onPress={() => binding.navigate("popups")} />
         <Choice
           text="entermanually.title"
           onPress={() => binding.navigateToModulePage(ModulesConstants.MODULE_HOME, "manually")}
         />
+        <Subtitle text="kit.choices" />
+        {Object.entries(choiceGroups).map(([name, choices]) => (
+          <ChoiceGroup
+            key={name}
+            name={name}
+            choices={choices}
+            isOpen={name === openGroup}
+            onToggle={() => binding.toggleGroup(name)}
+            onChoose={binding.choose}
+            translate={(key) => binding.translate(key)}
+          />
+        ))}
+        <Choice text="kit.restart" onPress={() => location.reload()} />
       </Page>
     );
   }
 }
+
+const Subtitle = ({ text }: { text: string }) => (
+  <View role="heading" style={{ marginTop: 12 }}>
+    <TranslationView style={{ fontSize: 18, fontWeight: "bold" }}>{text}</TranslationView>
+  </View>
+);
 
 class HostPageViewModel extends ContentViewModel<object, HostPageState> {
   constructor(view: HostPage) {
@@ -66,10 +78,14 @@ class HostPageViewModel extends ContentViewModel<object, HostPageState> {
     this.showMember();
   }
 
-  choose(name: string, option: string) {
+  toggleGroup(name: string) {
+    this.setField({ openGroup: name === this.state().openGroup ? undefined : name });
+  }
+
+  choose = (name: string, option: string) => {
     choose(name, option);
     this.setField({});
-  }
+  };
 
   signIn() {
     const [{ email, password }] = demoAccounts;

@@ -1,14 +1,23 @@
-import { KeyboardRoot } from "device/keyboard";
-import { ContentViewRoute, Redirect } from "framework";
+import { WithInsets } from "device/safeArea";
+import { isDarkColor, StatusBarOver } from "device/statusBar";
+import { ContentViewRoute, PageBoundary, Redirect } from "framework";
+import { SocialNetworkHelper } from "platform-client";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { SafeAreaProvider, useSafeAreaInsets } from "react-native-safe-area-context";
-import { NewsContextProvider, Startup, StyleContextProvider, TabbarView } from "trevixkit-app";
+import {
+  NewsContextProvider,
+  OrderingOnboardingHelper,
+  Startup,
+  StyleContextProvider,
+  startProviders,
+  TabbarView,
+} from "trevixkit-app";
 import { Switch } from "wouter";
 import { DemoApplication } from "../DemoApplication";
 import { platformUrl, tenantId } from "../gallery/platform";
 import { applyChoices, chosen } from "./choices";
 import { modules } from "./modules";
+import { onboardingPages } from "./onboardingPages";
 import { texts } from "./texts";
 
 /**
@@ -23,11 +32,15 @@ export default class KitApplication extends DemoApplication {
   initialisation() {
     super.initialisation();
     for (const [id, name] of modules) this.registerModule(id, name);
+    startProviders("demo");
+    SocialNetworkHelper.init();
+    OrderingOnboardingHelper.init();
     applyChoices();
     Startup.init({
       url: platformUrl,
       tenantId,
-      nbPageOnboarding: 2,
+      nbPageOnboarding: { three: 3, one: 1 }[chosen.onboardingPages],
+      pages: onboardingPages,
       isMobileOrderingActive: chosen.ordering === "yes",
       // In a browser the bench delivers.
       connectionstring: "",
@@ -37,28 +50,29 @@ export default class KitApplication extends DemoApplication {
   }
 
   renderApplication() {
-    return (
-      <SafeAreaProvider>
-        <KeyboardRoot>
-          <Root />
-        </KeyboardRoot>
-      </SafeAreaProvider>
-    );
+    return <Root />;
   }
 }
 
 function Root() {
   const [safeAreaColor, changeSafeAreaColor] = useState("white");
-  const { top } = useSafeAreaInsets();
   return (
     <StyleContextProvider safeAreaColor={safeAreaColor} changeSafeAreaColor={changeSafeAreaColor}>
       <NewsContextProvider>
-        <View style={[styles.full, { paddingTop: top, backgroundColor: safeAreaColor }]}>
+        <View style={styles.full}>
+          <StatusBarOver isDark={isDarkColor(safeAreaColor)} />
+          <WithInsets>
+            {(insets) => <View style={{ height: insets?.top, backgroundColor: safeAreaColor }} />}
+          </WithInsets>
           <View style={styles.module}>
             <Switch>
               {modules.map(([id, name, Module]) => (
                 <ContentViewRoute key={id} path={`/:language/${name}/*?`}>
-                  {() => <Module />}
+                  {() => (
+                    <PageBoundary>
+                      <Module />
+                    </PageBoundary>
+                  )}
                 </ContentViewRoute>
               ))}
               <ContentViewRoute path="/:language/*?">
@@ -74,6 +88,6 @@ function Root() {
 }
 
 const styles = StyleSheet.create({
-  full: { flex: 1 },
+  full: { flex: 1, backgroundColor: "white" },
   module: { flex: 1, backgroundColor: "white" },
 });

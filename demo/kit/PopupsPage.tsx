@@ -1,7 +1,7 @@
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import type { NewsItem } from "platform-client";
 import type { ReactElement } from "react";
-import { ImageConstants, SettingConstants } from "trevixkit-app";
+import { ImageConstants, PopupConnectV2View, PopupGenericView, SettingConstants } from "trevixkit-app";
 import { Choice, Labelled, Page } from "../gallery/Page";
 
 const news: NewsItem = {
@@ -9,6 +9,7 @@ const news: NewsItem = {
   title: "Deux loutres sont nées",
   description: "Les jumelles restent encore quelques semaines au terrier.",
   thumbnail: "/img/scene/otter.webp",
+  image: "/img/scene/otter.webp",
 } as NewsItem;
 
 /** Every popup of the registry, with what a page would give it. */
@@ -34,6 +35,11 @@ export class PopupsPage extends ContentView<object, { chosen: number }> {
 
   private popups: Record<string, () => ReactElement> = {
     login: () => SettingConstants.getPopupLogin(),
+    loginV2: () => (
+      <PopupGenericView height={75}>
+        <PopupConnectV2View />
+      </PopupGenericView>
+    ),
     qrCode: () => SettingConstants.getPopupQrCode("2601234567890", true),
     coins: () => SettingConstants.getPopupCoins(50, "Merci !"),
     news: () => SettingConstants.getPopupNews(news),

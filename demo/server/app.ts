@@ -6,6 +6,7 @@ import { parkRoutes } from "./park/content";
 import { pictureRoutes } from "./pictures/pictures";
 import { addDemoAccounts } from "./platform/accounts";
 import { Refusal } from "./platform/calls";
+import { checkClients } from "./platform/client";
 import { consentRoutes } from "./platform/consents";
 import { contentRoutes } from "./platform/content";
 import { loyaltyRoutes } from "./platform/loyalty";
@@ -65,6 +66,7 @@ export async function createServer(options: ServerOptions = {}) {
 
   readBodies(app);
   addManners(app);
+  checkClients(app);
   addCompression(app);
   addFaults(app);
   addDemoAccounts(world);

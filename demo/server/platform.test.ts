@@ -2,6 +2,7 @@
 import { ApiEndpoints as E } from "../../platform-client/ApiEndpoints";
 import { demoAccounts } from "../data/accounts";
 import { createServer, type ServerOptions } from "./app";
+import { client } from "./platform/client";
 
 type Server = Awaited<ReturnType<typeof createServer>>;
 const servers: Server[] = [];
@@ -21,6 +22,7 @@ async function send(server: Server, verb: Verb, path: string, token?: string, bo
   const response = await fetch(`${server.origin}${path}`, {
     method: verb,
     headers: {
+      "tenant-id": client.tenant,
       ...(token && { authorization: `Bearer ${token}` }),
       ...(body !== undefined && { "content-type": "application/json" }),
     },
@@ -33,7 +35,7 @@ async function send(server: Server, verb: Verb, path: string, token?: string, bo
 async function grant(server: Server, form: Record<string, string>) {
   const response = await fetch(`${server.origin}/platform/app/Connect/Token`, {
     method: "POST",
-    headers: { "content-type": "application/x-www-form-urlencoded", "tenant-id": "1" },
+    headers: { "content-type": "application/x-www-form-urlencoded", "tenant-id": client.tenant },
     body: Object.entries(form)
       .map(([name, value]) => `${name}=${value}`)
       .join("&"),
@@ -48,7 +50,7 @@ const passwordGrant = (username: string, password: string, code = "") => ({
   username: twice(username),
   password: twice(password),
   client_id: "app",
-  client_secret: "secret",
+  client_secret: client.secret,
   scope: "app_api",
   ...(code && { code }),
 });
@@ -81,7 +83,13 @@ test("a name with a plus and a password with a percent sign get in, encoded twic
     firstName: "Jan",
     lastName: "Smit",
   };
-  await send(server, "POST", `/platform/${E.POST_TX_REGISTER}`, undefined, { ...person, language: "nl-BE" });
+  await send(server, "POST", `/platform/${E.POST_TX_REGISTER}`, undefined, {
+    ...person,
+    confirmPassword: person.password,
+    isMailConfirmed: false,
+    acceptPushNotifications: true,
+    language: "nl-BE",
+  });
 
   const token = await signIn(server, { ...lena, ...person });
 
@@ -106,7 +114,7 @@ test.each([
   ],
   [
     "an unknown refresh token",
-    { grant_type: "refresh_token", client_id: "app", refresh_token: "x" },
+    { grant_type: "refresh_token", client_id: "app", client_secret: client.secret, refresh_token: "x" },
     "invalid_grant",
     "",
   ],
@@ -134,7 +142,12 @@ test("an expired token is told by 401, and one refresh token serves several requ
   expect((await send(server, "GET", `/platform/${E.GET_TX_USER}`, access_token)).status).toBe(401);
 
   await send(server, "POST", "/demo/token-life", undefined, { ms: 60_000 });
-  const refresh = { grant_type: "refresh_token", client_id: "app", client_secret: "secret", refresh_token };
+  const refresh = {
+    grant_type: "refresh_token",
+    client_id: "app",
+    client_secret: client.secret,
+    refresh_token,
+  };
   for (const renewed of [await grant(server, refresh), await grant(server, refresh)]) {
     expect((await send(server, "GET", `/platform/${E.GET_TX_USER}`, renewed.access_token)).status).toBe(200);
   }
@@ -151,8 +164,8 @@ test("a Google account is unknown, signs up, and then signs in with its token", 
   const form = {
     grant_type: "googleAuth",
     client_id: "google",
-    client_secret: "secret",
-    scope: "",
+    client_secret: client.secret,
+    scope: "app_api",
     token: "t-7",
   };
   expect((await exists()).data).toBe(false);
@@ -204,6 +217,22 @@ test("a member looks at rewards for free, and pays when the till reads the code"
     before - reward.points,
   );
   expect((await send(server, "POST", "/demo/till", undefined, { code })).status).toBe(400);
+});
+
+test("a temporary card is new at each call, and earns points for a minute", async () => {
+  const server = await start();
+  const token = await signIn(server);
+  const card = async () =>
+    (await send(server, "GET", `/platform/${E.GET_L_TEMPORARYLOYALTYCARD}`, token)).data;
+  const till = (code: string) => send(server, "POST", "/demo/till", undefined, { code, amount: 10 });
+  const [first, second] = [await card(), await card()];
+  expect(second.code).not.toBe(first.code);
+  expect((await till(first.code)).status).toBe(200);
+
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.parse(`${second.expiryDate}Z`) + 1000);
+  const late = await till(second.code);
+  clock.mockRestore();
+  expect(late.key).toBe("LoyaltyCardUnknown");
 });
 
 test("a scratched prize becomes a coupon, and a full card can be claimed once", async () => {
@@ -263,7 +292,11 @@ test("faults strike the closest path until they are taken back", async () => {
   const server = await start();
   const fault = (body: object) => send(server, "POST", "/demo/faults", undefined, body);
   const faqs = `/platform/${E.GET_TX_FAQS}/fr-BE`;
-  const read = (path: string) => fetch(`${server.origin}${path}`, { signal: AbortSignal.timeout(2000) });
+  const read = (path: string) =>
+    fetch(`${server.origin}${path}`, {
+      headers: { "tenant-id": client.tenant },
+      signal: AbortSignal.timeout(2000),
+    });
 
   await fault({ path: "*", mode: "nonsense" });
   await fault({ path: "/platform/app/api/tx/faqs", mode: "refuse", status: 409, key: "Closed" });

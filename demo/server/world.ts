@@ -37,7 +37,7 @@ export interface World {
   /** The account a bearer token belongs to. */
   tokens: Map<string, { account: Account; expires: number }>;
   /** Refresh tokens stay good: requests that meet a 401 together all send the same one. */
-  refreshTokens: Map<string, Account>;
+  refreshTokens: Map<string, { account: Account; client?: string }>;
   /** Life of an access token in milliseconds. */
   tokenLife: number;
   /** What the platform would have sent by e-mail, newest last. */

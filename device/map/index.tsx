@@ -1,7 +1,8 @@
 import { Directory, Paths } from "expo-file-system";
 import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
-import { Image, Platform } from "react-native";
+import { Image, Platform, View } from "react-native";
 import PhoneMap, { type MapMarker, Marker, Polygon, UrlTile } from "react-native-maps";
+import { nativeKeys } from "../nativeKeys";
 import { createPromise } from "./createPromise";
 import { canBePlaced, isSamePin } from "./pins";
 
@@ -58,7 +59,7 @@ export interface MapProps {
   /** The first view: a camera or a region. */
   camera?: MapCamera;
   region?: MapRegion;
-  /** Drawn by the phone, below everything else. A browser has no map of its own. */
+  /** Drawn by the phone, below everything else. A browser has only a standard one, from the tile host. */
   baseMap: "none" | "standard" | "satellite";
   /** Tiles of 256 points. A phone keeps those it has seen in this folder of the app's documents. */
   tiles?: { template: string; cacheFolder: string };
@@ -89,15 +90,24 @@ export interface MapProps {
   onPress?: () => void;
 }
 
-/** Fills its place. */
-export function MapView({ ref, pins = [], bounds, followsUser, ...props }: MapProps) {
+/** Fills its place. Android's map ends the app without a key: its background then stands alone. */
+export function MapView(props: MapProps) {
+  if (Platform.OS !== "android" || nativeKeys.androidMap) return <KeyedMap {...props} />;
+  return <View style={{ flex: 1, backgroundColor: props.backgroundColor }} />;
+}
+
+function KeyedMap({ ref, pins = [], bounds, followsUser, ...props }: MapProps) {
   const map = useRef<PhoneMap>(null);
+  const landsAt = useRef(0);
   const [ready] = useState(createPromise<PhoneMap>);
   useImperativeHandle(
     ref,
     () => ({
       getCamera: async () => (await ready.promise).getCamera(),
-      animateCamera: async (camera, duration) => (await ready.promise).animateCamera(camera, { duration }),
+      animateCamera: async (camera, duration = 500) => {
+        (await ready.promise).animateCamera(camera, { duration });
+        landsAt.current = Date.now() + duration;
+      },
       fitTo: async (places, padding = 0) => {
         const shown = places.filter(canBePlaced);
         const edgePadding = { top: padding, right: padding, bottom: padding, left: padding };
@@ -155,8 +165,8 @@ export function MapView({ ref, pins = [], bounds, followsUser, ...props }: MapPr
         if (nativeEvent.action !== "marker-press") props.onPress?.();
       }}
       onUserLocationChange={({ nativeEvent: { coordinate } }) => {
-        // iOS follows by itself.
-        if (followsUser && Platform.OS !== "ios" && coordinate)
+        // iOS follows by itself. A step of the visitor cuts no flight short.
+        if (followsUser && Platform.OS !== "ios" && coordinate && Date.now() > landsAt.current)
           map.current?.animateCamera({ center: coordinate });
       }}
     >
@@ -221,7 +231,11 @@ const Pin = memo(
             source={{ uri: image }}
             style={{ width, height }}
             fadeDuration={0}
-            onLoad={() => setDrawn(look)}
+            onLoad={() => {
+              // Android may have stopped tracking before the picture is in the pin.
+              marker.current?.redraw();
+              setDrawn(look);
+            }}
           />
         )}
       </Marker>
@@ -236,4 +250,9 @@ function moveInto({ northEast, southWest }: NonNullable<MapProps["bounds"]>, pla
   const longitude = Math.min(northEast.longitude, Math.max(southWest.longitude, place.longitude));
   const isInside = latitude === place.latitude && longitude === place.longitude;
   return isInside ? undefined : { latitude, longitude };
+}
+
+/** Fetches what draws a map ahead of the first. A phone has it already. */
+export async function loadMap(): Promise<unknown> {
+  return undefined;
 }

@@ -8,11 +8,16 @@ import {
   useRef,
   useState,
 } from "react";
+import { LaterCode } from "../laterCode";
 import { createPromise } from "./createPromise";
 import type * as phone from "./index";
 import type { Coordinate, MapPin, MapProps } from "./index";
 import type { MapCanvas } from "./mapCanvas.web";
 import { canBePlaced, isSamePin } from "./pins";
+
+const canvasCode = new LaterCode(() => import("./mapCanvas.web"));
+
+export const loadMap: typeof phone.loadMap = () => canvasCode.load();
 
 export const MapView: typeof phone.MapView = ({ ref, ...props }) => {
   const { pins = [], backgroundColor, showsUser } = props;
@@ -26,8 +31,7 @@ export const MapView: typeof phone.MapView = ({ ref, ...props }) => {
   useEffect(() => {
     let isShown = true;
     let opened: MapCanvas | undefined;
-    // Loaded by itself, since modules that several pages share are loaded at the start of the app.
-    import("./mapCanvas.web").then(({ MapCanvas }) => {
+    canvasCode.load().then(({ MapCanvas }) => {
       if (!isShown || !box.current || !pinLayer.current) return;
       opened = new MapCanvas(box.current, pinLayer.current, () => latest.current);
       setCanvas(opened);
@@ -152,7 +156,7 @@ function User({ canvas, isFollowed }: { canvas: MapCanvas; isFollowed?: boolean 
     return () => navigator.geolocation.clearWatch(watch);
   }, []);
   useEffect(() => {
-    if (position && isFollowed) canvas.animateCamera({ center: position });
+    if (position && isFollowed) canvas.keepOn(position);
   }, [canvas, position, isFollowed]);
   if (!position) return null;
   return (

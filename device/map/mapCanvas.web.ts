@@ -34,6 +34,9 @@ interface Placed {
   rotation?: number;
 }
 
+/** In place of the map that a phone has. The demo back end paints them. */
+const BASE_TILES = `${process.env.EXPO_PUBLIC_TILE_HOST}/map/Base/{z}/{x}/{y}.webp`;
+
 /** The pins are moved together until the map has gone this far, then each by itself. */
 const STEP = 200;
 
@@ -81,6 +84,9 @@ export class MapCanvas {
         new DragRotate(),
       ],
     });
+    if (props().baseMap === "standard") {
+      this.map.addLayer(new TileLayer({ source: new XYZ({ url: BASE_TILES, maxZoom: 20 }), preload: 1 }));
+    }
     if (tiles) {
       const source = new XYZ({ url: tiles.template, minZoom, maxZoom });
       const layer = new TileLayer({ source, preload: 1 });
@@ -136,6 +142,11 @@ export class MapCanvas {
       rotation: rotation + Math.atan2(Math.sin(turn), Math.cos(turn)),
       duration,
     });
+  }
+
+  /** Follows the visitor, but cuts no flight short. */
+  keepOn(center: Coordinate): void {
+    if (!this.view.getAnimating()) this.animateCamera({ center });
   }
 
   fitTo(places: readonly Coordinate[], padding = 0): void {

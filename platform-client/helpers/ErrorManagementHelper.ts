@@ -24,7 +24,8 @@ const shownMessages = new Set<string>();
 function alertOnce(title: string | undefined, message: string) {
   if (shownMessages.has(message)) return;
   shownMessages.add(message);
-  showAlert(title, message, [{ text: "OK", onPress: () => shownMessages.delete(message) }]);
+  const free = () => shownMessages.delete(message);
+  showAlert(title, message, [{ text: "OK", onPress: free }], { onDismiss: free });
 }
 
 function translate(key: string) {

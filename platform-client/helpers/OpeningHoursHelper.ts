@@ -40,11 +40,13 @@ function writeDay(hours: Hours | undefined, day: number) {
   return periods.length ? periods.join(BETWEEN_PERIODS) : translate("generic.closed");
 }
 
-/** The day's first time until it has passed, then the second one, passed or not. */
+/** The first of the day's times that has not passed yet, else its last one. */
 function writeNext(now: Date, hours: Hours | undefined, edge: keyof Period) {
-  const times = slotsOf(hours, weekday(now)).map((slot) => slot[edge]);
-  const [first, second = first] = times.filter(isReadable);
-  return first && write(now < timeOn(now, first) ? first : second);
+  const times = slotsOf(hours, weekday(now))
+    .map((slot) => slot[edge])
+    .filter(isReadable);
+  const next = times.find((time) => now < timeOn(now, time)) ?? times.at(-1);
+  return next && write(next);
 }
 
 function translate(key: string) {

@@ -1,10 +1,18 @@
+import { createEvent } from "device/listeners";
+
+const changed = createEvent<void>();
+
 /** The member's coins, as text. Every price is in coins. */
 export class PointsHelpers {
   private static points?: string;
 
   static setPoints(points: string) {
+    if (points === PointsHelpers.points) return;
     PointsHelpers.points = points;
+    changed.tell();
   }
+
+  static onChange = changed.add;
 
   static getPoints() {
     return PointsHelpers.points;

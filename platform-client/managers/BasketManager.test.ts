@@ -1,5 +1,5 @@
 import { ApiEndpoints } from "../ApiEndpoints";
-import { BasketStatus, ProductTypes } from "../enums";
+import { BasketStatus, OrderTypes, ProductTypes } from "../enums";
 import { ErrorManagementHelper } from "../helpers/ErrorManagementHelper";
 import { PointsHelpers } from "../helpers/PointsHelpers";
 import { ManagersConstants } from "../ManagersConstants";
@@ -79,6 +79,23 @@ test.each([
   expect(manager.getBasket()).toMatchObject({ id, products });
   expect(sent()).toEqual(expected);
   expect(showError).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [null, []],
+  [[{ ...beer(), productLink: null }], ["beer"]],
+])("a basket that comes back with the lines %j can be read", async (products, ids) => {
+  const { manager } = start({ "ordering/api/basket": data({ id: 42, products }) });
+  await manager.saveBasket();
+  expect(manager.getIds(manager.getBasket().products, [])).toEqual(ids);
+});
+
+test("without a network no press leaves a line behind for the next save", async () => {
+  const { manager } = start({});
+  Object.assign(manager.getBasket(), { id: 42, products: [beer()], totalAmount: 500 });
+  expect(await manager.addProduct(beer(), 1, "save")).toBe(false);
+  expect(await manager.addProduct(beer(), 1, "save")).toBe(false);
+  expect(manager.getBasket()).toMatchObject({ id: 42, products: [{ quantity: 1 }], totalAmount: 500 });
 });
 
 test("a line that the basket does not hold is neither changed nor removed", async () => {
@@ -218,4 +235,37 @@ test("a promo code that cannot be removed stays", async () => {
   expect(manager.getBasket().promoCode).toBe("LION");
   expect(showAlert.mock.calls).toEqual([["Failed"]]);
   showAlert.mockRestore();
+});
+
+describe.each(["setOrderTypeAfterSummary", "setOrderTypeAfterPayment"] as const)("%s", (change) => {
+  test.each<[string, Answer, OrderTypes, number]>([
+    ["taken", data({ id: 42 }), OrderTypes.TAKEAWAY, 0],
+    ["refused", refusal, OrderTypes.ONSITE, 1],
+    ["not found", { status: 404 }, OrderTypes.ONSITE, 1],
+  ])("a new order type that is %s", async (_outcome, answer, orderType, alerts) => {
+    const { manager } = start({ ordering: answer });
+    await manager[change](OrderTypes.TAKEAWAY);
+    expect(manager.getOrderType()).toBe(orderType);
+    expect(showError).toHaveBeenCalledTimes(alerts);
+  });
+});
+
+test("an older order is taken up without its list, a later answer or another store getting in the way", async () => {
+  const paid = { id: 41, storeId: 4, status: BasketStatus.PAID, creationDate: "2026-07-14T10:00:00" };
+  const begunSince = {
+    id: 42,
+    storeId: 7,
+    status: BasketStatus.INBASKET,
+    creationDate: "2026-07-14T11:00:00",
+  };
+  const { manager } = start({ [ApiEndpoints.GET_MO_BASKETS]: data([begunSince, paid]) });
+  manager.setStore({ id: 7 } as Store);
+  const lookingForOpenOrder = manager.retrieveCurrentBasket();
+  manager.setCurrentBasket(paid as Basket);
+  await lookingForOpenOrder;
+  expect(manager.getBasket().id).toBe(41);
+  expect(manager.getStore()).toBeUndefined();
+  expect((await manager.retrieveLastBasket(41))?.id).toBe(41);
+  await manager.resetBasket(false);
+  expect(paid.status).toBe(BasketStatus.PAID);
 });

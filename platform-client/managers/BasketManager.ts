@@ -1,5 +1,13 @@
 import { showAlert } from "device/alert";
-import { Application, type ErrorCallback, isWebBranch, Manager, Managers, type Parameter } from "framework";
+import {
+  Application,
+  type ErrorCallback,
+  type HttpFailure,
+  isWebBranch,
+  Manager,
+  Managers,
+  type Parameter,
+} from "framework";
 import {
   changeQuantity,
   emptyBasket,
@@ -10,6 +18,7 @@ import {
   isSameProduct,
   putLine,
   removeLine,
+  wholeBasket,
 } from "../basketLines";
 import { countItems, priceInMenu, priceOfLines } from "../basketPrices";
 import {
@@ -66,6 +75,13 @@ export class BasketManager extends Manager {
     return this.basket;
   }
 
+  /** Goes on with an order that the platform has. A copy is taken: the list that holds it must not change. */
+  setCurrentBasket(basket: Basket) {
+    if (basket.id !== this.basket.id) this.resets++;
+    if (basket.storeId !== this.store?.id) this.store = undefined;
+    this.basket = wholeBasket(basket);
+  }
+
   getStore() {
     return this.store;
   }
@@ -73,6 +89,15 @@ export class BasketManager extends Manager {
   setStore(store: Store) {
     this.store = store;
     this.basket.storeId = store.id;
+  }
+
+  /**
+   * Tickets, priced in whole euros, and meals, priced in cents, never share a basket. Whoever is about to sell
+   * names the stores of their kind: a basket of another store is given up, at once, for a fresh one.
+   */
+  async keepOnlyBasketOf(storeIds: number[]) {
+    const { storeId } = this.basket;
+    if (storeId !== -1 && !storeIds.includes(storeId)) await this.resetCurrentTransaction();
   }
 
   getOrderType() {
@@ -236,11 +261,11 @@ export class BasketManager extends Manager {
     const answer = this._basketOperation[save]({}, basket, ErrorManagementHelper.getTrevixError);
     if (await this.take(answer)) return true;
     if (resets !== this.resets) return false;
-    if (basket.id > 0) {
-      await this.take(this._basketOperation.Get(basket.id, ErrorManagementHelper.getTrevixError));
-    } else {
-      this.basket = before;
-    }
+    const isReadBack =
+      basket.id > 0 &&
+      (await this.take(this._basketOperation.Get(basket.id, ErrorManagementHelper.getTrevixError)));
+    // An edit that stayed in memory would be ordered with the next save.
+    if (!isReadBack && resets === this.resets) this.basket = before;
     return false;
   }
 
@@ -249,7 +274,7 @@ export class BasketManager extends Manager {
     const { resets } = this;
     const basket = await answer;
     if (!basket || resets !== this.resets) return false;
-    this.basket = basket;
+    this.basket = wholeBasket(basket);
     return true;
   }
 
@@ -265,7 +290,7 @@ export class BasketManager extends Manager {
     this.isLoading = false;
     if (baskets && resets === this.resets) {
       const current = findCurrentBasket(baskets);
-      if (current) this.basket = current;
+      if (current) this.basket = wholeBasket(current);
       else this.startOver();
     }
     this.notifier.emit("change");
@@ -283,8 +308,10 @@ export class BasketManager extends Manager {
     this.resetBasket(false);
   }
 
-  async retrieveLastBasket() {
-    return findLastBasket((await this._basketOperation.Gets()) ?? []);
+  /** The newest order that is still running, or the one with this id where the member has several. */
+  async retrieveLastBasket(basketId?: number) {
+    const baskets = (await this._basketOperation.Gets()) ?? [];
+    return baskets.find(({ id }) => id === basketId) ?? findLastBasket(baskets);
   }
 
   /** A copy of an earlier order becomes the basket. */
@@ -300,14 +327,30 @@ export class BasketManager extends Manager {
   }
 
   /** The answer is not taken over. */
-  async setOrderTypeAfterSummary(orderType: OrderTypes) {
-    this.basket.orderType = orderType;
-    await this._basketOperation.Save({}, this.basket, ErrorManagementHelper.getTrevixError);
+  setOrderTypeAfterSummary(orderType: OrderTypes) {
+    return this.changeOrderType(orderType, (onError) => this._basketOperation.Save({}, this.basket, onError));
   }
 
-  async setOrderTypeAfterPayment(orderType: OrderTypes) {
-    this.basket.orderType = orderType;
-    await this._basketOperation.ChangeOrderType({ basketId: this.basket.id, orderTypeId: orderType });
+  setOrderTypeAfterPayment(orderType: OrderTypes) {
+    const change = { basketId: this.basket.id, orderTypeId: orderType };
+    return this.changeOrderType(orderType, (onError) =>
+      this._basketOperation.ChangeOrderType(change, onError),
+    );
+  }
+
+  /** True when the platform has taken the new type. If not, the old one is back and an alert has said so. */
+  private async changeOrderType(orderType: OrderTypes, send: (onError: ErrorCallback) => Promise<unknown>) {
+    const { basket } = this;
+    const before = basket.orderType;
+    basket.orderType = orderType;
+    let failure: HttpFailure | undefined;
+    const answer = await send((refusal) => {
+      failure = refusal;
+    });
+    if (answer !== undefined) return true;
+    basket.orderType = before;
+    ErrorManagementHelper.getTrevixError(failure);
+    return false;
   }
 
   /** Gives the id of the menu's coupon that the code unlocks. */
@@ -341,7 +384,10 @@ export class BasketManager extends Manager {
 
   /** Settles an order that costs nothing. */
   async freeBasket() {
-    return (await this._basketOperation.freeBasket(this.basket.id)) !== undefined;
+    const { basket } = this;
+    const isAccepted = (await this._basketOperation.freeBasket(basket.id)) !== undefined;
+    if (isAccepted) basket.status = BasketStatus.PAID;
+    return isAccepted;
   }
 
   /** Empties the basket. It stays the same one on the platform, of the same store. */

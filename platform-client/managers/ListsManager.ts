@@ -28,6 +28,13 @@ export class ListsManager extends Manager {
     else readNow();
   }
 
+  /** For a page that stays open: it reads now, or when the list has come, and again after every later refresh. */
+  follow(event: string, read: () => void) {
+    const list = this.lists.find((known) => known.event === event);
+    if (!list?.isLoading) read();
+    return list?.refreshed.add(read);
+  }
+
   /** For the sign-out: the next person on this phone must not see the lists of the one before. */
   forgetMember() {
     for (const list of this.lists) list.forgetMember();

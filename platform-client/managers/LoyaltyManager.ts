@@ -1,5 +1,6 @@
 import type { ErrorCallback, SuccessCallback } from "framework";
 import { ManagersConstants } from "../ManagersConstants";
+import type { Unused } from "../PlatformService";
 import type { MessageCampaign, Voucher } from "../records/loyalty";
 import {
   BoosterOperation,
@@ -15,7 +16,7 @@ import { ListsManager } from "./ListsManager";
 type PublicKey = "DATA_REWARDS" | "DATA_NEWS" | "DATA_COUPONS" | "DATA_BOOSTERS" | "DATA_SAVING_CARDS";
 
 interface PublicOperation<T> {
-  Gets(params: object, onError?: ErrorCallback, onSuccess?: SuccessCallback<T>): Promise<unknown>;
+  Gets(params: Unused, onError?: ErrorCallback, onSuccess?: SuccessCallback<T>): Promise<unknown>;
   GetsAnonymous(language: string, onError?: ErrorCallback, onSuccess?: SuccessCallback<T>): Promise<unknown>;
 }
 

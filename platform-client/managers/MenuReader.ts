@@ -329,8 +329,8 @@ export class MenuReader extends Manager {
     return need(findById(this.menu.upSellGroups ?? [], id), `No Upsell with the id ${id}`);
   }
 
-  getUpSellGroups(ids: string[] = []) {
-    return findAll(this.menu.upSellGroups ?? [], ids);
+  getUpSellGroups(ids?: string[] | null) {
+    return findAll(this.menu.upSellGroups ?? [], ids ?? []);
   }
 
   getItemsByUpsellGroupId(id: Id) {

@@ -1,4 +1,4 @@
-import { Application, Managers } from "framework";
+import { Application, keepsServerCopy, Managers } from "framework";
 import type { OrderSources, OrderTypes } from "../enums";
 import { ErrorManagementHelper } from "../helpers/ErrorManagementHelper";
 import { GuestHelper } from "../helpers/GuestHelper";
@@ -13,6 +13,13 @@ const ALCOHOL_NOTICE = "ALCOHOL_INFO";
 
 /** Holds the menu of one store. The ordering pages share one such manager, the park's shop has its own. */
 export class ProductManager extends MenuReader {
+  private static readonly all = new Set<ProductManager>();
+
+  /** A menu holds the member's own coupons and rewards. */
+  static forgetMenus() {
+    for (const manager of ProductManager.all) manager._menu = undefined;
+  }
+
   /** Pages set it when the menu may have changed: the next load then goes to the platform. */
   _shouldGetFreshMenu = false;
 
@@ -27,6 +34,8 @@ export class ProductManager extends MenuReader {
 
   constructor() {
     super();
+    ProductManager.all.add(this);
+    keepsServerCopy(ProductManager.forgetMenus);
     this.readAlcoholNotice();
   }
 

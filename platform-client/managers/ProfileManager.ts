@@ -1,10 +1,11 @@
-import { Application, Manager, Managers, type SuccessCallback } from "framework";
+import { Application, type ErrorCallback, Manager, Managers, type SuccessCallback } from "framework";
 import { ErrorManagementHelper } from "../helpers/ErrorManagementHelper";
 import { PointsHelpers } from "../helpers/PointsHelpers";
 import { ManagersConstants } from "../ManagersConstants";
 import type { User } from "../records/account";
 import { SettingServiceConstants } from "../SettingServiceConstants";
 import { UserOperation } from "../services/user";
+import { ProductManager } from "./ProductManager";
 
 /** The signed-in member. Nobody is known until a page has asked, also when somebody is signed in. */
 export class ProfileManager extends Manager {
@@ -29,11 +30,14 @@ export class ProfileManager extends Manager {
   }
 
   /** The callback runs before the fresh member is kept. */
-  async getFreshProfile(onUser?: SuccessCallback<User>): Promise<User | undefined> {
+  async getFreshProfile(
+    onUser?: SuccessCallback<User>,
+    onError: ErrorCallback = ErrorManagementHelper.getTrevixError,
+  ): Promise<User | undefined> {
     const auth = Application.current.resolve(Managers.AUTH_MANAGER);
     const { session } = auth;
     const isStillSignedIn = () => session === auth.session;
-    const user = await this._userOperation.Get(undefined, ErrorManagementHelper.getTrevixError, (fresh) => {
+    const user = await this._userOperation.Get(undefined, onError, (fresh) => {
       if (fresh && isStillSignedIn()) onUser?.(fresh);
     });
     if (!user || !isStillSignedIn()) return undefined;
@@ -53,7 +57,6 @@ export class ProfileManager extends Manager {
     const takesOrders = SettingServiceConstants.PROJECT_TYPE === "c&c";
     if (!takesOrders) return;
     current.resolve(ManagersConstants.BASKET_MANAGER).resetCurrentTransaction();
-    // The menu holds the member's own coupons and rewards.
-    current.resolve(ManagersConstants.PRODUCT_MANAGER)._shouldGetFreshMenu = true;
+    ProductManager.forgetMenus();
   }
 }

@@ -28,6 +28,8 @@ export class TranslationManagerTrevix extends Manager implements Translator {
   }
 
   translate(key: string, language: string) {
+    // Keys come out of the platform's records too, where they may be missing.
+    if (typeof key !== "string") return `[${key}]`;
     const isPlatformKey = key.startsWith("@");
     const name = isPlatformKey ? key.slice(1) : key;
     try {
@@ -58,5 +60,7 @@ export class TranslationManagerTrevix extends Manager implements Translator {
 const byKey = (translations: ServerTranslation[]): Entries =>
   new Map(translations.map((entry) => [entry.key, entry] as const).reverse());
 
-const find = (entries: Entries, key: string, language: string) =>
-  entries.get(key)?.translationValues.find(({ languageKey }) => languageKey === language)?.value;
+function find(entries: Entries, key: string, language: string) {
+  const text = entries.get(key)?.translationValues.find(({ languageKey }) => languageKey === language)?.value;
+  return typeof text === "string" ? text : undefined;
+}

@@ -39,7 +39,7 @@ export interface OpenIdExistRequest {
   /** The user's id at the provider. */
   providerKey: string;
   loginProvider: "Facebook" | "Apple" | "Google";
-  email: string | null;
+  email?: string | null;
 }
 
 export interface PasswordChange {
@@ -104,8 +104,8 @@ export type SocialRegisterRequest = FacebookRegisterRequest | AppleRegisterReque
 export interface Optin {
   id: number;
   moduleId: GDPRModules;
-  translationKey: string;
-  legalTextIds: number[];
+  translationKey?: string | null;
+  legalTextIds?: number[] | null;
   isChecked: boolean;
   isMandatory: boolean;
   hasChanged: boolean;

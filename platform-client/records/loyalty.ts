@@ -32,8 +32,6 @@ export interface Coupon extends Benefit {
   orderSourceIds?: OrderSources[];
   /** A coupon for this member alone. */
   isMarketingAutomation?: boolean;
-  /** Set by the page on which the member has activated it. */
-  activate?: boolean;
 }
 
 export interface Booster extends Benefit {

@@ -150,6 +150,7 @@ export interface MenuRewards {
   id: string;
   title: string;
   orderIndex: number;
+  picture?: Picture;
   rewards: MenuReward[];
 }
 

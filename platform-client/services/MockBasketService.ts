@@ -1,12 +1,12 @@
 import type { ErrorCallback, SuccessCallback } from "framework";
 import { BasketStatus, OrderSources, OrderTypes, PaymentSources, ProductTypes } from "../enums";
-import { PlatformService } from "../PlatformService";
+import { PlatformService, type Unused } from "../PlatformService";
 import type { BaseProduct, Basket } from "../records/ordering";
 
 /** Two past orders to draw pages with. It sends nothing. */
 export class MockBasketService extends PlatformService {
   async Gets(
-    _params?: unknown,
+    _params?: Unused,
     onSuccess?: SuccessCallback<Basket[]> | null,
     onError?: ErrorCallback | null,
   ): Promise<Basket[]> {
@@ -15,11 +15,11 @@ export class MockBasketService extends PlatformService {
     return sample.data;
   }
 
-  async Post(_params: unknown, basket: Basket) {
+  async Post(_params: Unused, basket: Basket) {
     return basket;
   }
 
-  async Save(_params: unknown, basket: Basket) {
+  async Save(_params: Unused, basket: Basket) {
     return basket;
   }
 

@@ -2,7 +2,7 @@ import { ApiEndpoints } from "../ApiEndpoints";
 import { get, post, put } from "../Call";
 import type { AppValidityStatus } from "../enums";
 import { operation } from "../PlatformOperation";
-import { service, successFirst } from "../PlatformService";
+import { service, successFirst, type Unused } from "../PlatformService";
 import type { TrackingCookieType, TrackingCookieValue } from "../records/account";
 import type { AppVersion, Feedback } from "../records/content";
 import type { PointsHistoryRow } from "../records/loyalty";
@@ -10,7 +10,7 @@ import type { PointsHistoryRow } from "../records/loyalty";
 export class TicketService extends service(
   {
     /** The code printed on a till receipt, in groups of four: "ABCD-EFGH-IJKL-MNOP". */
-    Post: (_params: unknown, receipt: { hash: string }) =>
+    Post: (_params: Unused, receipt: { hash: string }) =>
       post(ApiEndpoints.POST_L_TICKET).body(receipt).gives(0),
   },
   { needsData: true },
@@ -18,14 +18,14 @@ export class TicketService extends service(
 export class TicketOperation extends operation(TicketService) {}
 
 export class HistoryService extends service(
-  { Gets: (_params?: unknown) => get<PointsHistoryRow[]>(ApiEndpoints.GET_L_HISTORY) },
+  { Gets: (_params?: Unused) => get<PointsHistoryRow[]>(ApiEndpoints.GET_L_HISTORY) },
   { needsData: true },
 ) {}
 export class HistoryOperation extends operation(HistoryService) {}
 
 export class FeedbackService extends service(
   {
-    Post: (_params: unknown, feedback: Feedback) =>
+    Post: (_params: Unused, feedback: Feedback) =>
       post(ApiEndpoints.POST_TX_FEEDBACK).body(feedback).gives(0),
   },
   { needsData: true },
@@ -34,7 +34,7 @@ export class FeedbackOperation extends operation(FeedbackService) {}
 
 export class ValidityService extends service(
   {
-    Post: (_params: unknown, version: AppVersion) =>
+    Post: (_params: Unused, version: AppVersion) =>
       post<AppValidityStatus>(ApiEndpoints.POST_TX_VALIDITY).body(version),
   },
   { needsData: true },
@@ -53,7 +53,7 @@ export class ValidatorOperation extends operation(ValidatorService) {}
 /** Whether the user accepts push notifications. */
 export class NotificationService extends service(
   {
-    Get: (_params?: unknown) => get<boolean>(ApiEndpoints.GET_TX_NOTIFICATIONS),
+    Get: (_params?: Unused) => get<boolean>(ApiEndpoints.GET_TX_NOTIFICATIONS),
     Put: (isAccepted: boolean) =>
       put(ApiEndpoints.PUT_TX_NOTIFICATIONS, isAccepted).body(isAccepted).gives(0),
   },

@@ -1,7 +1,7 @@
 import { ApiEndpoints } from "../ApiEndpoints";
 import { get } from "../Call";
 import { operation } from "../PlatformOperation";
-import { onService, refused, service } from "../PlatformService";
+import { onService, refused, service, type Unused } from "../PlatformService";
 
 // No page reads these records yet: nothing is known of their fields.
 
@@ -45,7 +45,7 @@ export class PaymentMethodService extends service({
 export class PaymentMethodOperation extends operation(PaymentMethodService) {}
 
 export class PaymentSourceService extends service({
-  Gets: (_params?: unknown) =>
+  Gets: (_params?: Unused) =>
     get<unknown[]>(ApiEndpoints.GET_MO_PAYMENTSOURCE)
       .givesBody()
       .completesWith((response) => response.data.data),

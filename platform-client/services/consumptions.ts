@@ -1,7 +1,7 @@
 import { ApiEndpoints } from "../ApiEndpoints";
 import { get, post, put } from "../Call";
 import { operation } from "../PlatformOperation";
-import { refused, service } from "../PlatformService";
+import { refused, service, type Unused } from "../PlatformService";
 import type {
   CouponConsumption,
   PointsTransfer,
@@ -33,7 +33,7 @@ export class CouponConsumptionOperation extends operation(CouponConsumptionServi
 export class VoucherConsumptionService extends service(
   {
     Get: (id: number) => get(ApiEndpoints.GET_L_VOUCHERCONSUMPTION, id),
-    Gets: (_params?: unknown) => get(ApiEndpoints.GET_L_VOUCHERCONSUMPTION),
+    Gets: (_params?: Unused) => get(ApiEndpoints.GET_L_VOUCHERCONSUMPTION),
     /** Plays the scratch game; its first consumption tells what was won. */
     Use: (voucherId: number) => put<Voucher>(ApiEndpoints.GET_L_VOUCHERCONSUMPTION, voucherId),
   },
@@ -42,7 +42,7 @@ export class VoucherConsumptionService extends service(
 export class VoucherConsumptionOperation extends operation(VoucherConsumptionService) {}
 
 export class TemporaryLoyaltyCardService extends service(
-  { Get: (_params?: unknown) => get<TemporaryLoyaltyCard>(ApiEndpoints.GET_L_TEMPORARYLOYALTYCARD) },
+  { Get: (_params?: Unused) => get<TemporaryLoyaltyCard>(ApiEndpoints.GET_L_TEMPORARYLOYALTYCARD) },
   { needsData: true },
 ) {}
 export class TemporaryLoyaltyCardOperation extends operation(TemporaryLoyaltyCardService) {}
@@ -63,7 +63,7 @@ export class SavingCardConsumptionOperation extends operation(SavingCardConsumpt
 
 export class ManualEarnedPointsService extends service(
   {
-    Post: (_params: unknown, transfer: PointsTransfer) =>
+    Post: (_params: Unused, transfer: PointsTransfer) =>
       post(ApiEndpoints.POST_L_MANUAL_EARNED_POINTS).body(transfer),
   },
   { needsData: true },

@@ -1,7 +1,7 @@
 import { ApiEndpoints } from "../ApiEndpoints";
 import { get } from "../Call";
 import { operation } from "../PlatformOperation";
-import { service } from "../PlatformService";
+import { service, type Unused } from "../PlatformService";
 import type {
   Banner,
   BannerFilter,
@@ -36,6 +36,6 @@ export class BannerOperation extends operation(BannerService) {}
 
 /** Texts that the platform changes without a new version of the app. Without them the app has its own. */
 export class TranslationNonContentService extends service({
-  Gets: (_params?: unknown) => get<ServerTranslation[]>(ApiEndpoints.GET_TX_TRANSLATIONS).quietly(),
+  Gets: (_params?: Unused) => get<ServerTranslation[]>(ApiEndpoints.GET_TX_TRANSLATIONS).quietly(),
 }) {}
 export class TranslationNonContentOperation extends operation(TranslationNonContentService) {}

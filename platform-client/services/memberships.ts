@@ -1,7 +1,7 @@
 import { ApiEndpoints } from "../ApiEndpoints";
 import { get, post } from "../Call";
 import { operation } from "../PlatformOperation";
-import { errorFirst, refused, service, successFirst } from "../PlatformService";
+import { errorFirst, refused, service, successFirst, type Unused } from "../PlatformService";
 import type {
   Membership,
   MembershipCodeRequest,
@@ -37,7 +37,7 @@ export class MembershipConsumptionService extends service(
       (request: { membership: Membership; pages: MembershipMetadata[][] }) =>
         post(ApiEndpoints.GET_TX_MEMBERSHIP_CONSUMPTION, "AddMembershipConsumptions").body(request),
     ),
-    Post: (_params: unknown, request: MembershipRequest) =>
+    Post: (_params: Unused, request: MembershipRequest) =>
       post(ApiEndpoints.GET_TX_MEMBERSHIP_CONSUMPTION).body(request),
   },
   { needsData: true },

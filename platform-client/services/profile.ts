@@ -2,13 +2,13 @@ import { Application, Managers, type TokenResponse } from "framework";
 import { ApiEndpoints } from "../ApiEndpoints";
 import { get, post, put } from "../Call";
 import { operation, PlatformOperation } from "../PlatformOperation";
-import { PlatformService, service } from "../PlatformService";
+import { PlatformService, service, type Unused } from "../PlatformService";
 import type { AdvancedProfileAnswers } from "../records/account";
 import type { UserMetadata } from "../records/forms";
 
 export class AdvancedProfileService extends service({
-  Get: (_params?: unknown) => get(ApiEndpoints.GET_L_ADVANCED_PROFILE),
-  GetPages: (_params?: unknown) => get<UserMetadata[][]>(ApiEndpoints.GET_L_ADVANCED_PROFILE_PAGES),
+  Get: (_params?: Unused) => get(ApiEndpoints.GET_L_ADVANCED_PROFILE),
+  GetPages: (_params?: Unused) => get<UserMetadata[][]>(ApiEndpoints.GET_L_ADVANCED_PROFILE_PAGES),
   Put: (answers: AdvancedProfileAnswers) => put(ApiEndpoints.PUT_L_ADVANCED_PROFILE).body(answers),
   /** Takes a record with one answer. */
   UpdateSingleProperty: (answer: AdvancedProfileAnswers) =>

@@ -2,7 +2,7 @@ import { ApiEndpoints } from "../ApiEndpoints";
 import { get, post, put } from "../Call";
 import { ErrorManagementHelper } from "../helpers/ErrorManagementHelper";
 import { operation } from "../PlatformOperation";
-import { onService, service, successFirst } from "../PlatformService";
+import { onService, service, successFirst, type Unused } from "../PlatformService";
 import type {
   AppleRegisterRequest,
   FacebookRegisterRequest,
@@ -39,8 +39,8 @@ export class RegisterOperation extends operation(RegisterService) {}
 
 /** The consents of the second scheme. */
 export class OptinService extends service({
-  Get: (_params?: unknown) => get<Optins>(ApiEndpoints.GET_TX_OPTIN),
-  GetAnonymous: (_params?: unknown) => get<Optins>(ApiEndpoints.GET_TX_OPTIN_ANONYMOUS),
+  Get: (_params?: Unused) => get<Optins>(ApiEndpoints.GET_TX_OPTIN),
+  GetAnonymous: (_params?: Unused) => get<Optins>(ApiEndpoints.GET_TX_OPTIN_ANONYMOUS),
   Put: ({ id, isChecked }: Pick<Optin, "id" | "isChecked">) =>
     put(ApiEndpoints.PUT_TX_OPTIN, id, isChecked).body({}).gives(0),
 }) {}

@@ -1,7 +1,7 @@
 import { ApiEndpoints } from "../ApiEndpoints";
 import { get, post, put, remove } from "../Call";
 import { operation } from "../PlatformOperation";
-import { errorFirst, onService, service } from "../PlatformService";
+import { errorFirst, onService, service, type Unused } from "../PlatformService";
 import type {
   DeviceInfo,
   ForgottenEmailRequest,
@@ -11,14 +11,14 @@ import type {
 } from "../records/account";
 
 export class UserService extends service({
-  Get: (_params?: unknown) => get<User>(ApiEndpoints.GET_TX_USER),
+  Get: (_params?: Unused) => get<User>(ApiEndpoints.GET_TX_USER),
   Put: (user: User) => put(ApiEndpoints.PUT_TX_USER).body(user).gives(0),
   /** 1 or true: the provider's user has an account. */
   itOpenIdExist: onService("isExisting", (request: OpenIdExistRequest) =>
-    post<boolean | number>(ApiEndpoints.POST_TX_USER_OPENIDEXIST).body(request).orNull(),
+    post<boolean | number>(ApiEndpoints.POST_TX_USER_OPENIDEXIST).body(request).quietly().orNull(),
   ),
   isEmailExists: (email: string) =>
-    post<boolean>(ApiEndpoints.POST_TX_USER_EMAILEXISTS).body({ email }).orNull(),
+    post<boolean>(ApiEndpoints.POST_TX_USER_EMAILEXISTS).body({ email }).quietly().orNull(),
   checkEmailVerified: () => get<boolean>(ApiEndpoints.GET_TX_USER_CHECKEMAILVERIFIED).orNull(),
   sendVerificationEmail: (email: string) =>
     post(ApiEndpoints.POST_SEND_VERIFICATION_EMAIL).body({ email }).orNull(),
@@ -26,7 +26,8 @@ export class UserService extends service({
     post(ApiEndpoints.POST_TX_USER_CHANGEPASSWORD)
       .body({ OldPassword: oldPassword, Password: newPassword })
       .gives(0),
-  changeLanguage: (language: string) => put(ApiEndpoints.POST_TX_USER_CHANGELANGUAGE, language).gives(0),
+  changeLanguage: (language: string) =>
+    put(ApiEndpoints.POST_TX_USER_CHANGELANGUAGE, language).quietly().gives(0),
   forgotPassword: (email: string) =>
     post(ApiEndpoints.POST_TX_USER_FORGETPASSWORD).body({ Email: email }).gives(0),
   /** The reply holds the former e-mail of that person, or null once the platform has sent a message. */
@@ -42,6 +43,6 @@ export class UserService extends service({
   SendTwoFactorCode: errorFirst((email: string) =>
     post(ApiEndpoints.POST_TX_USER_SENDTWOFACTORCODE).body({ email }).only200().gives(undefined),
   ),
-  sendDeviceInfo: (info: DeviceInfo) => put(ApiEndpoints.PUT_TX_USER_SENDDEVICEINFO).body(info),
+  sendDeviceInfo: (info: DeviceInfo) => put(ApiEndpoints.PUT_TX_USER_SENDDEVICEINFO).body(info).quietly(),
 }) {}
 export class UserOperation extends operation(UserService) {}

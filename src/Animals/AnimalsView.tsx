@@ -1,4 +1,5 @@
 import { Picture } from "device/picture";
+import { StatusBarOver } from "device/statusBar";
 import { ContentView } from "framework";
 import { FlatList, KeyboardAvoidingView, Platform, Pressable, Text, View } from "react-native";
 import { Shimmer } from "trevixkit-app";
@@ -36,6 +37,7 @@ export class AnimalsView extends ContentView<object, AnimalsState, AnimalsViewMo
     return (
       <KeyboardAvoidingView behavior={Platform.OS === "ios" ? "padding" : undefined} style={style.page}>
         <View style={style.header}>
+          <StatusBarOver isDark />
           <Picture source={`${ParkSettings.pictureHost}/backdrop/animals.webp`} style={style.background} />
           <TranslationView style={style.title}>animals.Title</TranslationView>
           <ParkGradient style={style.bar} />

@@ -1,5 +1,7 @@
 import { Picture } from "device/picture";
-import { ContentView, Redirect } from "framework";
+import { ClearOfBars } from "device/safeArea";
+import { StatusBarOver } from "device/statusBar";
+import { Boundary, ContentView, PageBoundary, Redirect } from "framework";
 import { EnvHelper } from "platform-client";
 import type { ComponentType } from "react";
 import { StyleSheet, Text, View } from "react-native";
@@ -13,6 +15,7 @@ import {
   ShellStoreView,
   ShellWebView,
   StyleContextProvider,
+  TabbarHelper,
 } from "trevixkit-app";
 import { launchPicture } from "../assets";
 import { Later } from "../Common/Components/Later";
@@ -48,6 +51,9 @@ const modules = new Map<string, ComponentType>([
   ...parkModules,
 ]);
 
+const KIT_PAGE =
+  /^\/[^/]+\/(news|benefits|stores|settings|ordering|advanced|web|reorder|member\/(mainLogin|login|register|forgotpassword))\b/i;
+
 /** The app under its language code: the modules, and the tabs below them. */
 export class AppShellView extends ContentView<object, AppShellState, AppShellViewModel, AppShellViewStyle> {
   constructor(props: object) {
@@ -66,13 +72,33 @@ export class AppShellView extends ContentView<object, AppShellState, AppShellVie
           <UpdateDownloadView percentage={percentageCodePush} />
         ) : (
           <View style={this.style.shell}>
+            <StatusBarOver isDark={false} />
             {!EnvHelper.isProd() && this.ribbon()}
-            <View style={this.style.page}>{this.module()}</View>
-            <Later>{() => <AppTabbarView />}</Later>
+            <View style={this.style.page}>{this.page()}</View>
+            <Later>
+              {() => (
+                <Boundary>
+                  <AppTabbarView />
+                </Boundary>
+              )}
+            </Later>
           </View>
         )}
         {showSplash && <Picture source={launchPicture} style={StyleSheet.absoluteFill} />}
       </StyleContextProvider>
+    );
+  }
+
+  /** The park's pages reach under the system's bars, and have room for them. The kit's know nothing of them. */
+  private page() {
+    const isOfKit = KIT_PAGE.test(this.binding.route());
+    return (
+      <ClearOfBars
+        top={isOfKit ? this.state.safeAreaColor : undefined}
+        bottom={isOfKit && !TabbarHelper.isSet() ? "white" : undefined}
+      >
+        <PageBoundary>{this.module()}</PageBoundary>
+      </ClearOfBars>
     );
   }
 

@@ -1,17 +1,10 @@
 import { ContentViewStyle } from "framework";
 import { Dimensions, type TextStyle, type ViewStyle } from "react-native";
-import { AppStyleManager } from "../Common/AppStyleManager";
 
 export class AppShellViewStyle extends ContentViewStyle {
-  shell: ViewStyle = { flex: 1, height: Dimensions.get("window").height };
+  shell: ViewStyle = { flex: 1, height: Dimensions.get("window").height, backgroundColor: "white" };
   /** All that the tabs leave. */
   page: ViewStyle = { flex: 1 };
-  loading: ViewStyle = {
-    flex: 1,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: AppStyleManager.current.BASIC_BG_COLOR,
-  };
   ribbon: ViewStyle = {
     position: "absolute",
     top: 18,

@@ -1,13 +1,15 @@
 import { logEvent, tabAnalytics } from "device/analytics";
-import { Application, ContentViewModel, Managers } from "framework";
+import { Application, ContentViewModel, lazyView, Managers } from "framework";
 import { Animated, Easing } from "react-native";
 import { HapticFeedbackHelper, ModuleHelper, ModulesConstants } from "trevixkit-app";
 import { onNativeDriver } from "velmora-ui";
 import { AppConstants } from "../Common/AppConstants";
 import { StorageKeys } from "../Common/StorageKeys";
-import { MemberPopUp } from "../Member/MemberPopUp";
 import type { MemberCard } from "../Services/MemberCardService";
 import type { AppTabbarView } from "./AppTabbarView";
+import { parkCode } from "./parkModules";
+
+const MemberPopUp = lazyView(parkCode, (views) => views.MemberPopUp);
 
 const events = new Map([
   [ModulesConstants.MODULE_HOME, "TabbarInspirationsClicked"],
@@ -64,7 +66,7 @@ export class AppTabbarViewModel extends ContentViewModel {
     const userCard = await Application.current
       .resolve(Managers.STORAGE_MANAGER)
       .fetch<MemberCard>(StorageKeys.USER);
-    this.showPopUp(<MemberPopUp backhandler userCard={userCard} />);
+    this.showPopUp(<MemberPopUp userCard={userCard} />);
   }
 
   handleAnimation(position: number) {

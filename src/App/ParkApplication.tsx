@@ -1,10 +1,8 @@
-import { GestureRoot } from "device/gestures";
-import { KeyboardRoot } from "device/keyboard";
 import { PushHub } from "device/push";
-import { SafeAreaRoot } from "device/safeArea";
 import {
   Application,
   type Key,
+  keepsServerCopy,
   LanguageManager,
   Managers,
   ModuleManager,
@@ -20,16 +18,13 @@ import {
   StorageConstants,
   TranslationManagerTrevix,
 } from "platform-client";
-import { LogBox, Platform, StyleSheet } from "react-native";
+import { LogBox, Platform } from "react-native";
 import {
-  AppleLoginManager,
-  FacebookLoginManager,
   FunctionConstants,
-  GoogleLoginManager,
-  LibraryManager,
   ModulesConstants,
   OrderingOnboardingHelper,
   Startup,
+  startProviders,
   TabbarHelper,
 } from "trevixkit-app";
 import { UiManagers } from "velmora-ui";
@@ -38,7 +33,8 @@ import { AppConstants } from "../Common/AppConstants";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { AppTheme } from "../Common/AppTheme";
 import { DeviceLanguageHelper } from "../Common/DeviceLanguageHelper";
-import { loadParkFonts } from "../Common/parkFonts";
+import { forgetParkLists } from "../Common/parkLists";
+import { keysOfMember } from "../Common/StorageKeys";
 import { Translations } from "../Common/translations";
 import { auth, contentBackend, platformBackend, storage } from "../Services/backends";
 import { AppShellView } from "./AppShellView";
@@ -78,9 +74,11 @@ const pathsWithoutTabs = [
 
 /** The park's app: registers every manager, in an order in which each finds those it looks for. */
 export class ParkApplication extends Application {
+  /** Until then the splash stays: a first page in French would turn Dutch under the visitor's eyes. */
+  private knowsLanguage?: boolean;
+
   initialisation() {
     LogBox.ignoreAllLogs();
-    loadParkFonts();
     this.startFramework();
     this.startSignIn();
     this.register(Managers.POPUP_MANAGER, new PopUpManager());
@@ -98,6 +96,7 @@ export class ParkApplication extends Application {
     this.register("PSP" as Key<LinkPaymentProvider>, new LinkPaymentProvider());
     OrderingOnboardingHelper.init();
     AppTheme();
+    keepsServerCopy(forgetParkLists);
     this.startKit();
   }
 
@@ -115,17 +114,11 @@ export class ParkApplication extends Application {
   }
 
   private startSignIn() {
-    const facebook = new FacebookLoginManager();
-    this.register(LibraryManager.FACEBOOK_LOGIN_MANAGER, facebook);
-    FunctionConstants.CLICK_FACEBOOK = () => facebook.attemptFacebookLogin(["email", "public_profile"]);
-    const apple = new AppleLoginManager();
-    this.register(LibraryManager.APPLE_LOGIN_MANAGER, apple);
-    FunctionConstants.CLICK_APPLE = () => apple.attemptAppleLogin();
     const { googleClientIdIos, googleClientIdAndroid } = ParkSettings;
-    const google = new GoogleLoginManager(Platform.OS === "ios" ? googleClientIdIos : googleClientIdAndroid);
-    google.onLoginFailed = (failure) => console.log("google, error", failure);
-    this.register(LibraryManager.GOOGLE_LOGIN_MANAGER, google);
-    FunctionConstants.CLICK_GOOGLE = () => google.attemptGoogleLogin();
+    startProviders(Platform.OS === "ios" ? googleClientIdIos : googleClientIdAndroid);
+    FunctionConstants.FORGET_MEMBER = () => {
+      for (const key of keysOfMember) storage.store(key, null);
+    };
   }
 
   /** The kit's first part runs before the call returns; the two lines after it rely on that. */
@@ -153,21 +146,13 @@ export class ParkApplication extends Application {
       (code) => code && languages.acceptedLanguages.includes(code),
     );
     languages.setLanguage(accepted ?? DeviceLanguageHelper.DEFAULT_LANGUAGE);
+    this.knowsLanguage = true;
+    this.forceUpdate();
   }
 
   handleSomethingWentWrong() {}
 
   renderApplication() {
-    return (
-      <GestureRoot style={styles.full}>
-        <SafeAreaRoot>
-          <KeyboardRoot>
-            <AppShellView />
-          </KeyboardRoot>
-        </SafeAreaRoot>
-      </GestureRoot>
-    );
+    return this.knowsLanguage ? <AppShellView /> : null;
   }
 }
-
-const styles = StyleSheet.create({ full: { width: "100%", height: "100%" } });

@@ -23,5 +23,5 @@ export const parkModules: [name: string, Module: ComponentType][] = [
 
 /** Fetches every page and popup, so that they open at once, and also when the network has gone. */
 export function loadParkModules() {
-  Promise.all([parkCode.load(), loadKitViews()]).catch(console.warn);
+  Promise.all([parkCode.load().then((views) => views.loadLibraries()), loadKitViews()]).catch(console.warn);
 }

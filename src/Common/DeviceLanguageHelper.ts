@@ -1,23 +1,7 @@
-import { deviceLocale } from "device/locale";
 import { LanguageType } from "platform-client";
+import { OnboardingLanguageHelper } from "trevixkit-app";
 
-export class DeviceLanguageHelper {
+/** The kit's table, with the park's own language where that has none. */
+export class DeviceLanguageHelper extends OnboardingLanguageHelper {
   static DEFAULT_LANGUAGE: string = LanguageType.FRBE;
-  /** Also languages that the app does not speak: whoever asks leaves those out. */
-  static LANGUAGE_MAP = new Map<string, string>([
-    ["en", LanguageType.ENGB],
-    ["fr", LanguageType.FRBE],
-    ["nl", LanguageType.NLBE],
-    ["de", LanguageType.DEDE],
-    ["it", LanguageType.ITIT],
-  ]);
-
-  static getDeviceLanguage() {
-    return deviceLocale();
-  }
-
-  static getLanguage() {
-    const prefix = DeviceLanguageHelper.getDeviceLanguage()?.toLocaleLowerCase().slice(0, 2);
-    return DeviceLanguageHelper.LANGUAGE_MAP.get(prefix ?? "");
-  }
 }

@@ -5,6 +5,19 @@ import { StorageKeys } from "./StorageKeys";
 
 const BETWEEN_LOOKS = 1000;
 
+const storedAnswers = [
+  "ANIMALS",
+  "RESTOS",
+  "ANIMATIONS",
+  "SHOPS",
+  "INTEREST_POINTS",
+  "HOME_NEWS",
+  "HOME_RESORTS",
+  "USER",
+  "SUBSCRIPTIONS",
+  "TICKETS",
+] as const;
+
 /**
  * A list that the home keeps for the other pages, in the language of the moment. On a first visit a page may
  * be open before the home has its answers: so it looks again, as long as somebody wants the list.
@@ -18,6 +31,12 @@ export async function readList<Item extends MapPlace & { Name?: Name }>(
     if (list) return isWanted() ? setTexts(list, key === StorageKeys.RESTOS) : undefined;
     await new Promise((resolve) => setTimeout(resolve, BETWEEN_LOOKS));
   }
+}
+
+/** All that the home stores of the two backends' answers, and asks for again at each visit. */
+export function forgetParkLists() {
+  const storage = Application.current.resolve(Managers.STORAGE_MANAGER);
+  for (const key of storedAnswers) storage.store(StorageKeys[key], null);
 }
 
 /**

@@ -116,8 +116,8 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
     "en-GB": "New password",
   },
   "generic.confirmnewpassword.title": {
-    "fr-BE": "Confirmer le nouveau mot de passe",
-    "nl-BE": "Nieuw wachtwoord bevestigen",
+    "fr-BE": "Répéter le mot de passe",
+    "nl-BE": "Wachtwoord herhalen",
     "en-GB": "Confirm new password",
   },
   "generic.or": { "fr-BE": "ou", "nl-BE": "of", "en-GB": "or" },
@@ -140,6 +140,11 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
     "fr-BE": "Une erreur s'est produite, veuillez réessayer plus tard.",
     "nl-BE": "Er is een fout opgetreden, probeer het later nog eens.",
     "en-GB": "An error has occurred, please try again later.",
+  },
+  "generic.show.password": {
+    "fr-BE": "Afficher le mot de passe",
+    "nl-BE": "Wachtwoord tonen",
+    "en-GB": "Show the password",
   },
   "generic.error": {
     "fr-BE": "Une erreur est survenue. Vérifiez votre connexion et réessayez.",
@@ -513,6 +518,9 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
     "nl-BE": "Bekijk de mogelijkheden",
     "en-GB": "Show possibilities",
   },
+  "shop.oneMore": { "fr-BE": "Un de plus", "nl-BE": "Eén meer", "en-GB": "One more" },
+  "shop.oneLess": { "fr-BE": "Un de moins", "nl-BE": "Eén minder", "en-GB": "One less" },
+  "shop.information": { "fr-BE": "Informations", "nl-BE": "Informatie", "en-GB": "Information" },
   "shop.addToBasket": {
     "fr-BE": "Ajouter au panier",
     "nl-BE": "Toevoegen aan winkelmandje",
@@ -897,6 +905,11 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
     "en-GB": "Scan your membership card",
   },
   "member.popUp.Waiting": { "fr-BE": "Un instant…", "nl-BE": "Een ogenblik…", "en-GB": "One moment…" },
+  "member.popUp.ScanCard.noCamera": {
+    "fr-BE": "Autorisez l’appareil photo dans les réglages du téléphone pour scanner votre carte.",
+    "nl-BE": "Sta de camera toe in de instellingen van uw telefoon om uw kaart te scannen.",
+    "en-GB": "Allow the camera in your phone’s settings to scan your card.",
+  },
   "member.popUp.ScanCard.error": {
     "fr-BE": "Ce code n’est pas celui d’une carte de membre.",
     "nl-BE": "Dit is niet de code van een lidkaart.",

@@ -1,5 +1,6 @@
 import { Picture } from "device/picture";
 import { WithInsets } from "device/safeArea";
+import { StatusBarOver } from "device/statusBar";
 import { ContentView } from "framework";
 import { Animated, Platform, Pressable, ScrollView, View } from "react-native";
 import { Shimmer } from "trevixkit-app";
@@ -35,6 +36,7 @@ export class HomeView extends ContentView<object, HomeState, HomeViewModel, Home
     return (
       <View style={style.page}>
         <Later>{() => this.decoration()}</Later>
+        <StatusBarOver isDark />
         <WithInsets>{(insets) => this.header(insets?.top)}</WithInsets>
         <ScrollView
           overScrollMode="never"

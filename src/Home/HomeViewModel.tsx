@@ -6,13 +6,15 @@ import { Application, ContentViewModel, Managers } from "framework";
 import { ManagersConstants, type User } from "platform-client";
 import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, Platform } from "react-native";
 import { HapticFeedbackHelper, ModulesConstants } from "trevixkit-app";
+import { parkCode } from "../App/parkModules";
 import { ParkSettings } from "../Common/AppConfig";
 import { AppConstants } from "../Common/AppConstants";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { animatedLater } from "../Common/animatedLater";
 import { ItemDetailsPopUp } from "../Common/Components/ItemDetailsPopUp";
+import { endStart } from "../Common/Components/Later";
 import { DateFormatHelper } from "../Common/DateFormatHelper";
-import { StorageKeys } from "../Common/StorageKeys";
+import { keysOfMember, StorageKeys } from "../Common/StorageKeys";
 import { showSheet } from "../Common/showSheet";
 import {
   AnimalsService,
@@ -40,6 +42,7 @@ import { CardTypes, decorationOpacity, type FeedCard, fullName, prepareFeed, typ
 import type { HomeView } from "./HomeView";
 import type { HomeViewStyle } from "./HomeViewStyle";
 import { LinkMyPassPopUp } from "./LinkMyPassPopUp";
+import { keepVisit, lastVisit } from "./lastVisit";
 import { preloadPictures } from "./preloadPictures";
 import { showWebPage } from "./showWebsite";
 
@@ -52,23 +55,6 @@ export interface HomeState {
   showBottomImage: boolean;
   user: CardHolder;
 }
-
-/** What a member leaves behind. Without a token nobody has a right to it. */
-const keysOfMember = [
-  StorageKeys.USER,
-  StorageKeys.CURRENT_HOSTED_CHECKOUT_ID,
-  StorageKeys.CATEGORY_SELECTED,
-  StorageKeys.IS_COMPLETE_MY_PROFILE,
-  StorageKeys.PASS_TO_LINK,
-  StorageKeys.TICKETS,
-  StorageKeys.SELECTED_DATE_STRING,
-  StorageKeys.SELECTED_DATE,
-  StorageKeys.SUBSCRIPTIONS,
-];
-
-/** The home's own lists, as last received. */
-const LAST_NEWS = "HOME_NEWS";
-const LAST_RESORTS = "HOME_RESORTS";
 
 /** Time for the pictures of the first cards. */
 const AFTER_FIRST_CARDS = 2000;
@@ -106,10 +92,18 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   private account?: User;
   /** Undefined until the gates have answered, or have failed to. */
   private gantnerProfile?: GantnerProfile | null;
+  /** Whose home this is. */
+  private session = this.auth.session;
   private picturesToLoad: string[] = [];
 
   constructor(view: HomeView) {
     super(view);
+    const visit = lastVisit(this.session, this.language);
+    if (visit) {
+      ({ news: this.news, account: this.account, gantnerProfile: this.gantnerProfile } = visit);
+      this.initialState({ ...visit.state, isLoading: !visit.news, showBottomImage: true });
+      return;
+    }
     // Nothing needs to be read for a visitor without an account: the first drawing has the cards.
     if (!this.auth.token) this.news = this.earlyNews?.list;
     this.initialState({
@@ -124,14 +118,20 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   }
 
   async componentDidMount() {
-    this.forgetCheckout();
     const token = await this.auth.getTokenFromDisk();
-    if (!token) this.forgetMember();
+    if (token) this.forgetCheckout();
+    else this.forgetMember();
     this.loadContent();
     this.showLastFeed();
     if (token) await this.loadMember();
     const hub = Application.current.resolve(ManagersConstants.NOTIFICATION_MANAGER) as PushHub;
     hub.initManager([""]).catch(ignore);
+  }
+
+  componentWillUnmount() {
+    endStart();
+    const { session, language, news, account, gantnerProfile } = this;
+    keepVisit({ session, language, state: this.state(), news, account, gantnerProfile });
   }
 
   componentDidUpdate() {
@@ -146,14 +146,16 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     this.updateFeed();
   }
 
-  /** A payment that was under way when the visitor came back here has ended. */
-  forgetCheckout() {
-    return this.storage.store(StorageKeys.CURRENT_HOSTED_CHECKOUT_ID, null);
+  /** Only once it has ended: the buyer may have paid while the app was closed, and a bank may confirm late. */
+  async forgetCheckout() {
+    if (!(await this.storage.fetch(StorageKeys.CURRENT_HOSTED_CHECKOUT_ID))) return;
+    const { hostedPayments } = await parkCode.load();
+    await hostedPayments.lookOnce();
   }
 
   handleGetInspirations(news: Inspiration[]) {
     this.news = news;
-    this.storage.store(LAST_NEWS, news);
+    this.storage.store(StorageKeys.HOME_NEWS, news);
     return this.updateFeed();
   }
 
@@ -163,7 +165,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   }
 
   handleGetResorts(resorts: Resort[]) {
-    this.storage.store(LAST_RESORTS, resorts);
+    this.storage.store(StorageKeys.HOME_RESORTS, resorts);
     this.setField({ resorts: setTexts(resorts) });
   }
 
@@ -278,21 +280,22 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     const list = this.earlyNews?.list;
     if (!list) this.inspirationsService.get((news) => this.handleGetInspirations(news));
     else if (list !== this.news) this.handleGetInspirations(list);
-    else this.storage.store(LAST_NEWS, list);
+    else this.storage.store(StorageKeys.HOME_NEWS, list);
   }
 
   /** What was received last stands until the news of today arrives: in the park the network has holes. */
   private async showLastFeed() {
-    const news = await this.storage.fetch<Inspiration[]>(LAST_NEWS);
+    const news = await this.storage.fetch<Inspiration[]>(StorageKeys.HOME_NEWS);
     const lastRestaurants = (await this.storage.fetch<Place[]>(StorageKeys.RESTOS)) ?? [];
-    const lastResorts = (await this.storage.fetch<Resort[]>(LAST_RESORTS)) ?? [];
-    if (!news || this.news || !this.isMounted) return;
-    this.news = news;
+    const lastResorts = (await this.storage.fetch<Resort[]>(StorageKeys.HOME_RESORTS)) ?? [];
+    if (!this.isMounted) return;
     const { restaurants, resorts } = this.state();
     this.setField({
       restaurants: restaurants.length > 0 ? restaurants : setTexts(lastRestaurants, true),
       resorts: resorts.length > 0 ? resorts : setTexts(lastResorts),
     });
+    if (!news || this.news) return;
+    this.news = news;
     await this.updateFeed();
   }
 
@@ -327,13 +330,14 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   /** Nothing waits for it: the storage does one thing after the other. */
   private forgetMember() {
     this.auth.clearToken();
+    this.session = this.auth.session;
     for (const key of keysOfMember) this.storage.store(key, null);
   }
 
   /** One request after the other. What fails leaves the data of an earlier visit. */
   private async loadMember() {
-    this.account = this.profiles._user;
-    this.profiles.getFreshProfile().then((account) => {
+    this.account = this.profiles._user ?? this.account;
+    this.profiles.getFreshProfile(undefined, ignore).then((account) => {
       this.account = account ?? this.account;
       this.updateFeed();
     });

@@ -137,7 +137,8 @@ export class HomeViewStyle extends ContentViewStyle {
   // Carousels
 
   carousel: ViewStyle = { marginBottom: 40, alignItems: "center" };
-  row: ViewStyle = { alignSelf: "stretch", marginTop: 10 };
+  /** As high as its tiles also before they come, so that nothing below it jumps. */
+  row: ViewStyle = { alignSelf: "stretch", minHeight: 150.5, marginTop: 10 };
   rowContent: ViewStyle = { paddingTop: 18, paddingHorizontal: 20, gap: 14 };
   tile: ViewStyle = { width: 116, alignItems: "center" };
   tilePicture: ImageStyle = { width: 116, height: 103, borderRadius: 5 };

@@ -6,7 +6,7 @@ import { TranslationView } from "velmora-ui";
 import { RestaurantDrawing, ShowDrawing, StoreDrawing } from "../assets/drawings";
 import { GradientButton } from "../Common/Components/GradientButton";
 import { ParkGradient } from "../Common/Components/ParkGradient";
-import { htmlFont } from "../Common/parkFonts";
+import { htmlFont } from "../Common/htmlFont";
 import { CardTypes, type FeedCard } from "./feed";
 import type { HomeViewModel } from "./HomeViewModel";
 import type { HomeViewStyle } from "./HomeViewStyle";

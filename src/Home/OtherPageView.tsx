@@ -1,5 +1,6 @@
 import { HtmlText } from "device/htmlText";
 import { Picture } from "device/picture";
+import { StatusBarOver } from "device/statusBar";
 import { ContentView } from "framework";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { TranslationView } from "velmora-ui";
@@ -7,7 +8,7 @@ import { BackArrowDrawing } from "../assets/drawings";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { GradientButton } from "../Common/Components/GradientButton";
 import { ParkGradient } from "../Common/Components/ParkGradient";
-import { htmlFont } from "../Common/parkFonts";
+import { htmlFont } from "../Common/htmlFont";
 import { contentLanguage } from "../Services/contentLanguage";
 import type { OtherPage } from "../Services/records";
 import { OtherPageViewModel } from "./OtherPageViewModel";
@@ -59,6 +60,7 @@ export class OtherPageView extends ContentView<
     const { page } = this.state;
     return (
       <View style={style.header}>
+        <StatusBarOver isDark />
         {page && <Picture source={page.Url} style={StyleSheet.absoluteFill} />}
         <View style={style.veil} />
         <Pressable role="button" onPress={() => binding.navigateToPrevious()} style={style.back}>

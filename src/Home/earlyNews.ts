@@ -6,7 +6,11 @@ interface EarlyNews {
   /** Undefined until they have arrived, and when they were lost. */
   list?: Inspiration[];
   ended: Promise<void>;
+  askedAt: number;
 }
+
+/** The welcome pages may stay open for a day, and a request that has hung so long will not end soon. */
+const GOOD_FOR = 5000;
 
 let early: EarlyNews | undefined;
 
@@ -15,7 +19,7 @@ export function askForNews() {
   const ended = new InspirationsService(contentBackend).get((list) => {
     asked.list = list;
   });
-  const asked: EarlyNews = { ended };
+  const asked: EarlyNews = { ended, askedAt: Date.now() };
   early = asked;
 }
 
@@ -23,5 +27,5 @@ export function askForNews() {
 export function takeEarlyNews() {
   const taken = early;
   early = undefined;
-  return taken;
+  return taken && Date.now() - taken.askedAt < GOOD_FOR ? taken : undefined;
 }

@@ -1,5 +1,6 @@
 import { Gradient } from "device/gradient";
 import { Picture } from "device/picture";
+import { StatusBarOver } from "device/statusBar";
 import { ContentView } from "framework";
 import { Animated, Pressable, ScrollView, View } from "react-native";
 import { TranslationView } from "velmora-ui";
@@ -48,6 +49,7 @@ export class OnboardingView extends ContentView<
           ))}
         </ScrollView>
         <Gradient colors={["#00000080", "#00000000"]} style={style.shade} />
+        <StatusBarOver isDark />
         <View style={style.skip}>
           {this.button("onboarding.skip", () => binding.navigateToLogin(), "white")}
         </View>

@@ -37,7 +37,7 @@ export class OnboardingViewStyle extends ContentViewStyle {
   };
   /** Over the sky, under the word on it. */
   shade: ViewStyle = { position: "absolute", top: 0, left: 0, right: 0, height: 130, pointerEvents: "none" };
-  skip: ViewStyle = { position: "absolute", top: 40, right: 10 };
+  skip: ViewStyle = { position: "absolute", top: Math.max(40, systemBars.top), right: 10 };
   controls: ViewStyle = {
     position: "absolute",
     left: 10,

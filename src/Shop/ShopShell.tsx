@@ -1,7 +1,10 @@
 import { ContentShellView, ContentShellViewModel } from "framework";
-import { PlaceholderView } from "trevixkit-app";
 import { AppConstants } from "../Common/AppConstants";
 import { ModuleShellStyle } from "../Common/ModuleShellStyle";
+import { BasketView } from "./basket/BasketView";
+import { ShopView } from "./categories/ShopView";
+import { SuccessfulPurchaseView } from "./payment/SuccessfulPurchaseView";
+import { ProductsView } from "./products/ProductsView";
 
 export class ShopShell extends ContentShellView {
   constructor(props: object) {
@@ -14,8 +17,10 @@ class ShopShellViewModel extends ContentShellViewModel {
   constructor(view: ShopShell) {
     super(view);
     this.registerEntryPoint("main");
-    for (const page of ["main", "products", "basket", "successfulPurchase"])
-      this.register(<PlaceholderView title={`shop/${page}`} />, page);
+    this.register(<ShopView />, "main");
+    this.register(<ProductsView />, "products");
+    this.register(<BasketView />, "basket");
+    this.register(<SuccessfulPurchaseView />, "successfulPurchase");
     this.initialisation();
   }
 

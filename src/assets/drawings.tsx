@@ -178,6 +178,21 @@ export const TikTokDrawing = drawing(
   "M13 3H16C16.300 5.500 17.700 7 20 7.300V10.500Q17.700 10.500 16 9.300V15.500A5.700 5.700 0 1 1 10.300 9.800V13A2.600 2.600 0 1 0 13 15.500Z",
 );
 
+// Shop and passes
+
+const RING = "M12 2.500A9.500 9.500 0 1 1 11.990 2.500Z";
+
+export const PlusDrawing = drawing("", "M12 5V19M5 12H19");
+export const MinusDrawing = drawing("", "M5 12H19");
+export const BinDrawing = drawing("M6 7H18L17 20.500H7Z", "M4 7H20M9.500 7V4H14.500V7M10 11V17M14 11V17");
+export const BankCardDrawing = drawing("M3 5.500H21V18.500H3Z", "M3 10H21M6.500 14.500H10.500");
+export const UntickedDrawing = drawing("", RING);
+export const TickedDrawing = drawing(RING, "M7.500 12.300L10.700 15.500L16.500 9");
+export const AlertDrawing = drawing(RING, "M12 7V13M12 16.500V16.600");
+export const PortraitDrawing = drawing(
+  "M12 4A4 4 0 1 1 11.990 4ZM4.500 20.500C4.500 16.500 7.500 14.500 12 14.500S19.500 16.500 19.500 20.500Z",
+);
+
 // Shapes without a colour of their own: they show only with `fill`
 
 export const CloseIcon: Drawing = (props) => (

@@ -15,3 +15,8 @@ export const peekingPicture: Picture = require("./peeking.webp");
 export const lionPicture: Picture = require("./lion.webp");
 export const warningPicture: Picture = require("./warning.webp");
 export const giftPicture: Picture = require("./gift.webp");
+
+/** Animals that stand faded behind a page. */
+export const hippoPicture: Picture = require("./hippo.webp");
+export const elephantPicture: Picture = require("./elephant.webp");
+export const memberPopUpPicture: Picture = require("./member-popup.webp");

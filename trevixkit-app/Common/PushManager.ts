@@ -2,8 +2,9 @@ import { showAlert } from "device/alert";
 import { vibrate } from "device/haptics";
 import { launchNotification, type PushPayload } from "device/push";
 import { Application, Manager, Managers } from "framework";
-import { ActionTypes, ManagersConstants, type NewsItem, type Voucher } from "platform-client";
+import { ActionTypes, ManagersConstants, type NewsItem } from "platform-client";
 import type { OpenedBenefitParameters } from "../benefits/details/OpenedBenefit";
+import { splitIntoGames } from "../benefits/lists";
 import { NewsHelper } from "./Helpers/NewsHelper";
 import { openModule } from "./Helpers/openModule";
 import { ModulesConstants } from "./Registries/ModulesConstants";
@@ -12,14 +13,6 @@ import "./Registries/PopupSettings";
 
 /** Ids may come as texts. */
 const findPlace = (list: { id: number }[], id: number) => list.findIndex((item) => Number(item.id) === id);
-
-/** A voucher can be played once for each of its games. Those that were lost are left out. */
-const splitIntoGames = (vouchers: Voucher[]) =>
-  vouchers.flatMap((voucher) =>
-    voucher.voucherConsumptions
-      .filter(({ isUsed, hasWon }) => !isUsed || hasWon)
-      .map((game) => ({ ...voucher, voucherConsumptions: [game] })),
-  );
 
 /** Does what a notification asks for. */
 export class PushManager extends Manager {

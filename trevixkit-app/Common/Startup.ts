@@ -29,7 +29,6 @@ import { NavigationAppsHelper } from "./Helpers/NavigationAppsHelper";
 import { PushManager } from "./PushManager";
 import { ColorConstants } from "./Registries/ColorConstants";
 import { KitManagers } from "./Registries/KitManagers";
-import { loadKitFonts } from "./Registries/kitFonts";
 import { TabbarHelper } from "./Tabbar/TabbarHelper";
 
 /** Holds a secret, the key of the notification hub: never print it. */
@@ -87,7 +86,6 @@ export class Startup {
     TabbarHelper.init(isMobileOrderingActive);
     EnvHelper.init(url, true, isMobileOrderingActive);
     ResponsiveHelper.init();
-    loadKitFonts();
     ErrorManagementHelper.successColor = () => ColorConstants.SUCCESS;
     DeviceHelper.init(codepushversion);
     OnboardingPages.init(nbPageOnboarding, pages);

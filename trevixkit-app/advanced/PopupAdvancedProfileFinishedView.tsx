@@ -1,5 +1,14 @@
-import { PlaceholderView } from "../Common/PlaceholderView";
+import { FinishedPopup } from "../Common/PlatformForms/FinishedPopup";
+import { withPopupContext } from "../Common/Popups/PopupContext";
 
-export class PopupAdvancedProfileFinishedView extends PlaceholderView {
-  title = "PopupAdvancedProfileFinishedView";
+class ThanksPopup extends FinishedPopup {
+  render() {
+    return this.message(
+      this.binding.translate("advanced.profile.finished.title"),
+      "advanced.profile.finished.txt",
+    );
+  }
 }
+
+/** Thanks the member for the answers. */
+export const PopupAdvancedProfileFinishedView = withPopupContext(ThanksPopup);

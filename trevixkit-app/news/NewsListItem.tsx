@@ -1,10 +1,11 @@
 import { ContentView, ContentViewStyle } from "framework";
-import { Dimensions, Platform, Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { ResponsiveHelper } from "platform-client";
+import { Platform, Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { TileEntrance } from "../benefits/tiles/ListEntrance";
 import { withNewsContext } from "../Common/Contexts/NewsContext";
 import { ImageHelper } from "../Common/Pictures/ImageHelper";
 import { ColorConstants } from "../Common/Registries/ColorConstants";
-import { FontConstants } from "../Common/Registries/FontConstants";
-import { AnimatedView } from "../Common/Widgets/AnimatedView";
+import { kitText } from "../Common/Registries/kitText";
 import { type NewsItemProps, NewsItemViewModel } from "./NewsItemViewModel";
 import { newsSummary } from "./newsText";
 import { UnreadDot } from "./UnreadDot";
@@ -19,7 +20,7 @@ class NewsListItemView extends ContentView<NewsItemProps, object, NewsItemViewMo
     const { news, extended, delay, isReaded } = this.props;
     const { style, binding } = this;
     return (
-      <AnimatedView delay={delay} side="left">
+      <TileEntrance delay={delay}>
         <View style={[style.card, extended && style.tall]}>
           <View style={style.picture}>{ImageHelper.switchImage(news.thumbnail)}</View>
           <Pressable role="button" style={style.text} onPress={binding.onPressMore}>
@@ -39,7 +40,7 @@ class NewsListItemView extends ContentView<NewsItemProps, object, NewsItemViewMo
             </Text>
           </Pressable>
         </View>
-      </AnimatedView>
+      </TileEntrance>
     );
   }
 }
@@ -50,7 +51,7 @@ export const NewsListItem = withNewsContext(NewsListItemView);
 class NewsListItemStyle extends ContentViewStyle {
   card: ViewStyle = {
     flexDirection: "row",
-    width: Dimensions.get("window").width - 20,
+    width: ResponsiveHelper.getWidth(100) - 20,
     height: 100,
     marginVertical: 8,
     borderRadius: 5,
@@ -75,21 +76,15 @@ class NewsListItemStyle extends ContentViewStyle {
   heading: ViewStyle = { flexDirection: "row", alignItems: "center" };
   title: TextStyle = {
     flexShrink: 1,
-    color: ColorConstants.COLOR_TEXT,
-    fontFamily: FontConstants.FONT_BOLD,
-    fontSize: 16,
+    ...kitText("BOLD", 16),
     lineHeight: 20,
   };
   summary: TextStyle = {
-    color: ColorConstants.COLOR_TEXT,
-    fontFamily: FontConstants.FONT_REGULAR,
-    fontSize: 13,
+    ...kitText("REGULAR", 13),
     lineHeight: 17,
   };
   more: TextStyle = {
     marginTop: "auto",
-    color: ColorConstants.COLOR_TEXT_MORE_NEWS,
-    fontFamily: FontConstants.FONT_MEDIUM,
-    fontSize: 13,
+    ...kitText("MEDIUM", 13, ColorConstants.COLOR_TEXT_MORE_NEWS),
   };
 }

@@ -1,12 +1,12 @@
 import { ContentView, ContentViewStyle } from "framework";
-import { DateHelper } from "platform-client";
-import { Dimensions, Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { DateHelper, ResponsiveHelper } from "platform-client";
+import { Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { TileEntrance } from "../benefits/tiles/ListEntrance";
 import { withNewsContext } from "../Common/Contexts/NewsContext";
 import { ImageHelper } from "../Common/Pictures/ImageHelper";
 import { ColorConstants } from "../Common/Registries/ColorConstants";
-import { FontConstants } from "../Common/Registries/FontConstants";
+import { kitText } from "../Common/Registries/kitText";
 import { RoundedConstants } from "../Common/Registries/RoundedConstants";
-import { AnimatedView } from "../Common/Widgets/AnimatedView";
 import { type NewsItemProps, NewsItemViewModel } from "./NewsItemViewModel";
 import { UnreadDot } from "./UnreadDot";
 
@@ -20,7 +20,7 @@ class NewsListItemV2View extends ContentView<NewsItemProps, object, NewsItemView
     const { news, extended, delay, isReaded } = this.props;
     const { style, binding } = this;
     return (
-      <AnimatedView delay={delay} side="left">
+      <TileEntrance delay={delay}>
         <Pressable role="button" style={[style.card, extended && style.large]} onPress={binding.onPressMore}>
           <View style={style.half}>{ImageHelper.switchImage(news.thumbnail)}</View>
           <View style={[style.half, style.text]}>
@@ -35,12 +35,12 @@ class NewsListItemV2View extends ContentView<NewsItemProps, object, NewsItemView
             </Text>
             {extended && (
               <Text style={style.date} allowFontScaling={false}>
-                {DateHelper.changeDate(news.startDate, false)}
+                {news.startDate && DateHelper.changeDate(news.startDate, false)}
               </Text>
             )}
           </View>
         </Pressable>
-      </AnimatedView>
+      </TileEntrance>
     );
   }
 }
@@ -48,11 +48,9 @@ class NewsListItemV2View extends ContentView<NewsItemProps, object, NewsItemView
 /** A news item in a list: its picture above its title. */
 export const NewsListItemV2 = withNewsContext(NewsListItemV2View);
 
-const share = (part: number) => Dimensions.get("window").width * part;
-
 class NewsListItemV2Style extends ContentViewStyle {
   card: ViewStyle = {
-    width: share(0.7),
+    width: ResponsiveHelper.getWidth(70),
     height: 210,
     margin: 8,
     borderRadius: RoundedConstants.BORDER_RADIUS,
@@ -60,22 +58,18 @@ class NewsListItemV2Style extends ContentViewStyle {
     backgroundColor: ColorConstants.BG_COLOR_NEWS_ITEM_V2,
     boxShadow: [{ offsetX: 0, offsetY: 2, blurRadius: 6, color: "rgba(0, 0, 0, 0.2)" }],
   };
-  large: ViewStyle = { width: share(0.9), height: 240 };
+  large: ViewStyle = { width: ResponsiveHelper.getWidth(90), height: 240 };
   half: ViewStyle = { height: "50%" };
   text: ViewStyle = { justifyContent: "center", gap: 4, paddingHorizontal: 20 };
   heading: ViewStyle = { flexDirection: "row", alignItems: "center" };
   title: TextStyle = {
     flexShrink: 1,
-    color: ColorConstants.COLOR_TEXT,
-    fontFamily: FontConstants.FONT_BOLD,
-    fontSize: 15,
+    ...kitText("BOLD", 15),
     lineHeight: 19,
   };
   description: TextStyle = {
-    color: ColorConstants.COLOR_TEXT,
-    fontFamily: FontConstants.FONT_REGULAR,
-    fontSize: 13,
+    ...kitText("REGULAR", 13),
     lineHeight: 17,
   };
-  date: TextStyle = { color: "#8C8C8C", fontFamily: FontConstants.FONT_REGULAR, fontSize: 12 };
+  date: TextStyle = kitText("REGULAR", 12, "#8C8C8C");
 }

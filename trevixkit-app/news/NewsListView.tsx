@@ -1,7 +1,7 @@
 import { ContentView } from "framework";
 import type { NewsItem } from "platform-client";
 import { FlatList, Text, View } from "react-native";
-import { UnreadItemsHelper } from "../Common/Helpers/UnreadItemsHelper";
+import { ListEntrance } from "../benefits/tiles/ListEntrance";
 import { ImageHelper } from "../Common/Pictures/ImageHelper";
 import { BackConstants } from "../Common/Registries/BackConstants";
 import { ImageConstants } from "../Common/Registries/ImageConstants";
@@ -35,23 +35,32 @@ export class NewsListView extends ContentView<object, NewsListState, NewsListVie
           translation="whatsnew.header"
           onPress={() => binding.navigateToPrevious()}
           rightItem={hasInbox ? this.inbox() : hostItem}
+          rightItemLabel={hasInbox ? this.inboxLabel() : undefined}
           onPressRightItem={hasInbox ? () => binding.navigateToInbox() : undefined}
         />
         <HeaderBorder />
-        <FlatList
-          data={this.state.news}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item, index }) => VersionHelper.getNewsForList(item, USE_EXTENDED_NEWS, index)}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={style.list}
-        />
+        <ListEntrance isEmpty={!this.state.news.length}>
+          <FlatList
+            data={this.state.news}
+            keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
+            renderItem={({ item, index }) => VersionHelper.getNewsForList(item, USE_EXTENDED_NEWS, index)}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={style.list}
+          />
+        </ListEntrance>
       </View>
     );
   }
 
+  private inboxLabel() {
+    const name = this.binding.translate("whatsnew.inbox");
+    const unread = this.binding.countUnread();
+    return unread > 0 ? `${name}, ${unread}` : name;
+  }
+
   private inbox() {
     const { style } = this;
-    const unread = UnreadItemsHelper.countUnreadedItems(UnreadItemsHelper.INBOX_KEY);
+    const unread = this.binding.countUnread();
     return (
       <View style={style.inbox}>
         <View style={style.inboxIcon}>{ImageHelper.switchImage(ImageConstants.INBOX_ICON, "contain")}</View>

@@ -1,5 +1,6 @@
 import { Application, ContentViewModel } from "framework";
 import { ManagersConstants, type NewsItem } from "platform-client";
+import { UnreadItemsHelper } from "../Common/Helpers/UnreadItemsHelper";
 import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 import type { NewsListState, NewsListView } from "./NewsListView";
 
@@ -17,6 +18,10 @@ export class NewsListViewModel extends ContentViewModel<object, NewsListState> {
   /** The list may come twice, first as it was stored; and the page may be gone by then. */
   handleSuccessNews(news: NewsItem[]) {
     if (this.isMounted) this.setField({ news });
+  }
+
+  countUnread() {
+    return UnreadItemsHelper.countUnreadedItems(UnreadItemsHelper.INBOX_KEY);
   }
 
   navigateToInbox() {

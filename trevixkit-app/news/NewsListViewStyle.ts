@@ -1,7 +1,7 @@
 import { ContentViewStyle } from "framework";
 import type { TextStyle, ViewStyle } from "react-native";
 import { ColorConstants } from "../Common/Registries/ColorConstants";
-import { FontConstants } from "../Common/Registries/FontConstants";
+import { kitText } from "../Common/Registries/kitText";
 
 export class NewsListViewStyle extends ContentViewStyle {
   page: ViewStyle = { flex: 1, backgroundColor: ColorConstants.BG_NEWS_PAGE };
@@ -19,5 +19,5 @@ export class NewsListViewStyle extends ContentViewStyle {
     borderRadius: 8,
     backgroundColor: ColorConstants.NOTIFICATION_BUBBLE,
   };
-  unread: TextStyle = { color: "white", fontFamily: FontConstants.FONT_MEDIUM, fontSize: 10 };
+  unread: TextStyle = kitText("MEDIUM", 10, "white");
 }

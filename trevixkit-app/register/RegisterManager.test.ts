@@ -19,7 +19,7 @@ async function signIn(start: (manager: RegisterManager) => void, answers: Partia
   const manager = new RegisterManager();
   const heard = await new Promise((resolve) => {
     manager.handleSuccessAuthentification = (network) => resolve(network);
-    manager.handleFailureAuthentification = (failure, ...rest) => resolve([failure.response?.data, ...rest]);
+    manager.handleFailureAuthentification = (failure, ...rest) => resolve([failure?.response?.data, ...rest]);
     start(manager);
   });
   const sent = requests.map(({ path, body = "" }) =>

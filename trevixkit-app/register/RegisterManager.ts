@@ -3,7 +3,13 @@ import type { FacebookAccount } from "device/facebookLogin";
 import type { GoogleAccount } from "device/googleLogin";
 import { type HttpFailure, Manager } from "framework";
 import { LoginOperation, RegisterOperation, SocialNetworkType } from "platform-client";
-import { appleRegistration, facebookRegistration, googleRegistration } from "./socialRegistration";
+import { hearOut } from "../Common/Helpers/hearOut";
+import {
+  appleRegistration,
+  facebookRegistration,
+  googleRegistration,
+  type SocialRegistrationExtras,
+} from "./socialRegistration";
 
 /**
  * Signs in with the account of a social network, after a sign-up where the platform does not know it yet.
@@ -17,16 +23,17 @@ export class RegisterManager extends Manager {
 
   /** The account and its token come with a failed Facebook sign-up only: it may lack the e-mail address. */
   handleFailureAuthentification = (
-    _failure: HttpFailure,
+    _failure?: HttpFailure,
     _account?: FacebookAccount,
     _token?: string,
   ): void => {};
 
   handleFacebookUserNotExists(account: FacebookAccount, token: string, cardCode?: string, email?: string) {
-    this._registerOperation.registerWithFacebook(
-      facebookRegistration(account, token, { cardCode, email }),
-      () => this.handleFacebookUserExists(token),
+    const request = facebookRegistration(account, token, { ...this.extras(), cardCode, email });
+    hearOut(
+      (onError, onSuccess) => this._registerOperation.registerWithFacebook(request, onSuccess, onError),
       (failure) => this.handleFailureAuthentification(failure, account, token),
+      () => this.handleFacebookUserExists(token),
     );
   }
 
@@ -39,10 +46,11 @@ export class RegisterManager extends Manager {
   }
 
   handleAppleUserNotExists(account: AppleAccount, cardCode?: string) {
-    this._registerOperation.registerWithApple(
-      appleRegistration(account, { cardCode }),
-      () => this.handleAppleUserExists(account),
+    const request = appleRegistration(account, { ...this.extras(), cardCode });
+    hearOut(
+      (onError, onSuccess) => this._registerOperation.registerWithApple(request, onSuccess, onError),
       this.handleFailureAuthentification,
+      () => this.handleAppleUserExists(account),
     );
   }
 
@@ -55,10 +63,11 @@ export class RegisterManager extends Manager {
   }
 
   handleGoogleUserNotExists(account: GoogleAccount, cardCode?: string) {
-    this._registerOperation.registerWithGoogle(
-      googleRegistration(account, { cardCode }),
-      () => this.handleGoogleUserExists(account.idToken ?? ""),
+    const request = googleRegistration(account, { ...this.extras(), cardCode });
+    hearOut(
+      (onError, onSuccess) => this._registerOperation.registerWithGoogle(request, onSuccess, onError),
       this.handleFailureAuthentification,
+      () => this.handleGoogleUserExists(account.idToken ?? ""),
     );
   }
 
@@ -68,5 +77,10 @@ export class RegisterManager extends Manager {
       () => this.handleSuccessAuthentification(SocialNetworkType.GOOGLE),
       this.handleFailureAuthentification,
     );
+  }
+
+  /** What every sign-up carries beside the account. */
+  protected extras(): SocialRegistrationExtras {
+    return {};
   }
 }

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { createServer } from "../app";
 import { addAccount } from "../platform/accounts";
+import { client } from "../platform/client";
 
 type Server = Awaited<ReturnType<typeof createServer>>;
 
@@ -24,7 +25,11 @@ async function call(member: string, address: string, body?: unknown) {
   const [method, path] = address.split(" ");
   const response = await fetch(`${server.origin}/platform/app/api/${path}`, {
     method,
-    headers: { authorization: `Bearer ${member}`, "content-type": "application/json" },
+    headers: {
+      "tenant-id": client.tenant,
+      authorization: `Bearer ${member}`,
+      "content-type": "application/json",
+    },
     body: JSON.stringify(body),
   });
   const { data, Errors } = await response.json();

@@ -8,7 +8,7 @@ import type { Person } from "./parkState";
 /** A ticket or pass in a member's wallet. */
 export interface Pass {
   id: string;
-  name: Texts;
+  name: Texts | string;
   barcode: string;
   /** "APP" in it tells a pass sold in the app, which still wants its holder's name and photo. */
   code: string;
@@ -26,10 +26,11 @@ export function productOf(id: string): Product {
   return entry;
 }
 
-/** The shop files a pass under its description, everything else under its title. */
-const isYearly = ({ description }: Product) => description?.["fr-BE"].includes("365") ?? false;
-const nameOf = (product: Product) => (isYearly(product) && product.description) || product.title;
-const isMembership = (product: Product) => isYearly(product) && !/parking/i.test(nameOf(product)["fr-BE"]);
+/** The gates file a pass under its French description, whatever the member speaks; everything else under its title. */
+const frenchOf = ({ description }: Product) => description?.["fr-BE"] ?? "";
+const isYearly = (product: Product) => frenchOf(product).includes("365");
+const nameOf = (product: Product) => (isYearly(product) ? frenchOf(product) : product.title);
+const isMembership = (product: Product) => isYearly(product) && !/parking/i.test(frenchOf(product));
 
 /** A phone remembers for ever which passes it linked, so their ids may not come back after a restart. */
 const thisRun = Date.now().toString(36);

@@ -1,9 +1,12 @@
 import sharp from "sharp";
-import { chance } from "./brush";
+import { chance, entry } from "./brush";
 import { drawingOf } from "./drawings";
-import { near } from "./scenery";
+import { type LandName, land, near } from "./scenery";
 
-/** Calm pictures to write on: "paper", as high as a phone's screen, for lists; any other name gives dark leaves for a header. */
+/** Headers with a view of their own. */
+const views: Record<string, LandName> = { shop: "gate", members: "savanna" };
+
+/** Calm pictures to write on: "paper", as high as a phone's screen, for lists; any other name gives a dark header. */
 export function paintBackdrop(name: string): Promise<Buffer> {
   const svg = (wide: number, tall: number, field: string, inside: string) =>
     sharp(
@@ -21,5 +24,7 @@ export function paintBackdrop(name: string): Promise<Buffer> {
     return svg(780, 1688, "0 0 390 844", `<rect width="390" height="844" fill="#e7e3d9"/>${sprigs}`);
   }
   const shade = '<rect width="640" height="480" fill="#1f2a1c" fill-opacity=".45"/>';
-  return svg(1170, 600, "0 86 640 328", near("leaves", chance(name)).back + shade);
+  const view = entry(views, name);
+  const { back } = view ? land(view, chance(name)) : near("leaves", chance(name));
+  return svg(1170, 600, "0 86 640 328", back + shade);
 }

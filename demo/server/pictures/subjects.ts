@@ -189,6 +189,12 @@ const things: Record<string, Thing> = {
   village: fun("carousel-horse", "village", ["balloon", "soft-ice-cream"]),
 };
 
+/** "plate-" and the name of any icon: that ingredient or drink, alone on the table. */
+const served = (name: string): Thing | undefined =>
+  name.startsWith("plate-")
+    ? { icon: name.slice("plate-".length), at: "table", kind: "restaurant" }
+    : undefined;
+
 /** Steps with a wheelchair that cannot take them: places to go round. */
 const stairs = () =>
   `<path d="M2 30V24H9V18H16V12H23V6H30V30Z" fill="#d9c8a4"/><path d="M2 24H9M9 18H16M16 12H23M23 6H30" stroke="#fff6e0" stroke-width="1.800"/><path d="M9 24V30M16 18V30M23 12V30" stroke="#b5a07a" stroke-width="1"/><svg x="1" y="3" width="14" height="14" viewBox="0 0 32 32">${icon("wheelchair-symbol")}</svg>`;
@@ -267,6 +273,7 @@ export function subjectOf(asked: string): Subject {
   if (living) return living;
   const thing: Thing | undefined =
     entry(things, name) ??
+    served(name) ??
     (people.test(name) && icon(name) ? { icon: name, at: "studio", kind: "other", tall: 330 } : undefined);
   const found = drawing(thing?.icon ?? name);
   if (!found) return { ...subjectOf("village"), kind: "other" };

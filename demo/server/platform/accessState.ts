@@ -11,6 +11,12 @@ export interface AccessState {
   code?: string;
   /** Consents given, by their id. */
   optins: Record<number, boolean>;
+  /** A new member signs in at once, though the link in the e-mail is still to be opened. */
+  isAddressUnverified?: boolean;
+  /** All consents must be confirmed again. */
+  isOldUser?: boolean;
+  /** Ids of the consents whose text has changed since the member last answered. */
+  changedOptins?: number[];
   /** The phone last signed in with. */
   device?: unknown;
 }

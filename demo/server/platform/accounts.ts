@@ -1,9 +1,11 @@
+import { randomUUID } from "node:crypto";
 import { demoAccounts } from "../../data/accounts";
 import { newParkState } from "../park/parkState";
 import { type Account, type Language, languageFrom, type World } from "../world";
 import { type AccessState, newAccessState } from "./accessState";
 import { movePoints, newLoyaltyState, recordPurchase } from "./loyaltyState";
 import { newOrderingState } from "./orderingState";
+import { join } from "./questionnaires";
 
 export interface NewAccount {
   email: string;
@@ -20,6 +22,8 @@ export interface NewAccount {
 export interface DemoAccount extends NewAccount {
   /** What the member spent, in euros, by days ago. */
   purchases?: Record<number, number>;
+  /** The member has joined the first programme, and that membership ends in so many days. */
+  membershipDaysLeft?: number;
 }
 
 const welcomePoints = 50;
@@ -64,8 +68,9 @@ const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 10
 
 /** The first of these is the one to sign in with; the others show what can stand in the way. */
 export function addDemoAccounts(world: World) {
-  for (const { purchases = {}, ...fresh } of demoAccounts) {
+  for (const { purchases = {}, membershipDaysLeft, ...fresh } of demoAccounts) {
     const account = addAccount(world, fresh, daysAgo(100));
+    if (membershipDaysLeft) join(account, 1, randomUUID().toUpperCase(), {}, membershipDaysLeft);
     const oldestFirst = Object.entries(purchases).reverse();
     for (const [days, euros] of oldestFirst) recordPurchase(account, euros, daysAgo(Number(days)));
   }

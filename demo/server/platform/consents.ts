@@ -3,6 +3,7 @@ import { ApiEndpoints as E } from "../../../platform-client/ApiEndpoints";
 import { cookieTypes, optins } from "../../data/consents";
 import { type Account, languages, type Routes, type Texts } from "../world";
 import { memberCalls, openCalls, Refusal } from "./calls";
+import { needsList } from "./requestForms";
 
 interface CookieChoice {
   guid?: string;
@@ -21,12 +22,21 @@ export const consentRoutes: Routes = (app, world) => {
   };
 
   memberCalls(app, world, {
-    [`GET ${E.GET_TX_OPTIN}`]: ({ account }) => ({ optins: optinsOf(account), isOldUser: false }),
+    [`GET ${E.GET_TX_OPTIN}`]: ({ account }) => ({
+      optins: optinsOf(account),
+      isOldUser: account.access.isOldUser === true,
+    }),
     [`PUT ${E.PUT_TX_OPTIN}/:id/:accepted`]: ({ account, params }) => {
-      account.access.optins[Number(params.id)] = params.accepted === "true";
+      const { access } = account;
+      const id = Number(params.id);
+      access.optins[id] = params.accepted === "true";
+      access.changedOptins = access.changedOptins?.filter((changed) => changed !== id);
+      access.isOldUser = false;
     },
     [`GET ${E.GET_TX_NOTIFICATIONS}`]: ({ account }) => account.user.acceptPushNotifications === true,
-    [`PUT ${E.PUT_TX_NOTIFICATIONS}/:accepted`]: ({ account, params }) => {
+    [`PUT ${E.PUT_TX_NOTIFICATIONS}/:accepted`]: ({ account, body, params }) => {
+      if (String(body) !== params.accepted)
+        throw new Refusal("MemberMissing", "The body is the switch's value");
       account.user.acceptPushNotifications = params.accepted === "true";
     },
   });
@@ -40,11 +50,13 @@ export const consentRoutes: Routes = (app, world) => {
         return { ...choice, guid: params.guid, trackingCookieType: type && cookieType(type) };
       }),
     [`POST ${E.POST_TX_TRACKING_COOKIE_VALUE}`]: ({ body }) => {
+      needsList(body, "trackingCookieValues", "trackingCookieTypeId", "accepted");
       const guid = randomUUID();
       cookieChoices.set(guid, body.trackingCookieValues as CookieChoice[]);
       return guid;
     },
     [`PUT ${E.PUT_TX_TRACKING_COOKIE_VALUE}`]: ({ body }) => {
+      needsList(body, "trackingCookieValues", "guid", "trackingCookieTypeId", "accepted");
       for (const { guid, ...choice } of body.trackingCookieValues as CookieChoice[]) {
         const stored = choicesOf(guid).find(
           ({ trackingCookieTypeId: id }) => id === choice.trackingCookieTypeId,
@@ -59,7 +71,7 @@ const optinsOf = (account?: Account) =>
   optins.map((optin) => ({
     ...optin,
     isChecked: account?.access.optins[optin.id] ?? false,
-    hasChanged: false,
+    hasChanged: account?.access.changedOptins?.includes(optin.id) ?? false,
   }));
 
 /** The one record that carries its texts in all languages at once. */

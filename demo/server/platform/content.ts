@@ -8,6 +8,7 @@ import { serverTranslations } from "../../data/translations";
 import { languageFrom, languages, type Routes } from "../world";
 import { type Fields, memberCalls, openCalls, Refusal } from "./calls";
 import { page } from "./page";
+import { needs } from "./requestForms";
 
 /** Versions of the app: the one in the stores, and the oldest that still works. */
 const versions = { newest: "1.0.0", oldest: "0.9.0" };
@@ -32,6 +33,7 @@ export const contentRoutes: Routes = (app, world) => {
     },
     [`GET ${E.GET_TX_BANNERS_ANONYMOUS}`]: () => banners,
     [`POST ${E.POST_TX_VALIDITY}`]: ({ body }) => {
+      needs(body, "os", "versionNumber");
       const version = String(body.versionNumber);
       if (isOlder(version, versions.oldest)) return 2;
       return isOlder(version, versions.newest) ? 1 : 0;
@@ -44,6 +46,7 @@ export const contentRoutes: Routes = (app, world) => {
     [`GET ${E.GET_TX_ISCOUNTRYVALID}/:one/:other`]: ({ params }) =>
       [params.one, params.other].every((country) => countries.includes(String(country))),
     [`POST ${E.POST_TX_FEEDBACK}`]: ({ account, body }) => {
+      needs(body, "orderSourceId", "rating");
       feedback.push({ from: account.email, ...body });
     },
   });

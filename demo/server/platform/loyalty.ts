@@ -11,7 +11,7 @@ type Benefit = { id: number };
 const rewards = (reader?: Account) =>
   data.rewards.map((reward) => ({
     ...reward,
-    isUnlocked: reader !== undefined && reader.user.loyaltyCard.points >= reward.points,
+    isUnlocked: reader !== undefined && reader.user.loyaltyCard.points >= (reward.points ?? 0),
   }));
 
 const coupons = (reader?: Account) => {
@@ -109,11 +109,7 @@ const points = (world: World): Calls<Account> => {
 
   return {
     [`GET ${E.GET_L_HISTORY}`]: ({ account }) => account.loyalty.history,
-    [`GET ${E.GET_L_TEMPORARYLOYALTYCARD}`]: ({ account }) => ({
-      code: account.user.loyaltyCard.code,
-      creationDate: utc(),
-      expiryDate: utc(new Date(Date.now() + 5 * 60 * 1000)),
-    }),
+    [`GET ${E.GET_L_TEMPORARYLOYALTYCARD}`]: ({ account }) => temporaryCard(account),
     [`POST ${E.POST_L_MANUAL_EARNED_POINTS}`]: ({ account, body }) => {
       const amount = Math.trunc(Number(body.points));
       const receiver = world.accounts.find(({ user }) => user.loyaltyCard.code === body.code);
@@ -140,14 +136,23 @@ function named<T extends Benefit>(list: readonly T[], { params }: Call<Account>)
 }
 
 /**
- * The app asks for the codes of several benefits while the member only looks through them. So a benefit
- * keeps its code, and the till that reads the code is what spends it.
+ * The app asks for the code of every benefit that the member looks at. So a benefit keeps its code, and the
+ * till that reads the code is what spends it.
  */
 function codeFor({ loyalty }: Account, kind: "reward" | "coupon", id: number) {
   for (const [code, shown] of loyalty.codes) if (shown.kind === kind && shown.id === id) return code;
   const code = `${kind === "reward" ? "R" : "C"}${randomInt(10 ** 8, 10 ** 9)}`;
   loyalty.codes.set(code, { kind, id });
   return code;
+}
+
+const TEMPORARY_CARD_LIFE = 60_000;
+
+function temporaryCard({ loyalty }: Account) {
+  const code = `T${randomInt(10 ** 8, 10 ** 9)}`;
+  const now = Date.now();
+  loyalty.temporaryCards.set(code, now + TEMPORARY_CARD_LIFE);
+  return { code, creationDate: utc(new Date(now)), expiryDate: utc(new Date(now + TEMPORARY_CARD_LIFE)) };
 }
 
 function claim(account: Account, id: number) {

@@ -32,6 +32,8 @@ export interface LoyaltyState {
   history: Movement[];
   /** Codes shown to the member and not yet read by a till. */
   codes: Map<string, { kind: "reward" | "coupon"; id: number }>;
+  /** Codes that stand in for the member's card, each with the moment at which it runs out. */
+  temporaryCards: Map<string, number>;
   usedCoupons: Set<number>;
   wonCoupons: Set<number>;
   /** Scratch games by voucher. */
@@ -44,6 +46,7 @@ export interface LoyaltyState {
 export const newLoyaltyState = (): LoyaltyState => ({
   history: [],
   codes: new Map(),
+  temporaryCards: new Map(),
   usedCoupons: new Set(),
   wonCoupons: new Set(),
   games: new Map(

@@ -8,7 +8,7 @@ import { localised } from "./localised";
 import { menuAnswer } from "./menuAnswer";
 import type { Coupon, Product } from "./menuCatalogue";
 import { left } from "./orderingStock";
-import { closingType, findStore, menuOf, storeAnswer } from "./orderingStores";
+import { closingType, findStore, isTicketShop, menuOf, storeAnswer } from "./orderingStores";
 import { page } from "./page";
 
 /** The stores and what they sell. */
@@ -46,10 +46,13 @@ function queryCalls(
 function storeCalls(app: FastifyInstance, world: World) {
   const answerStore = (store: StoreData, account?: Account) => storeAnswer(store, account, new Date());
   const all = ({ account }: Call<Account | undefined>) => stores.map((store) => answerStore(store, account));
+  // Pages that offer meals would sell the tickets at a hundredth of their price.
+  const forMembers = ({ account }: Call<Account>) =>
+    stores.filter(({ id }) => !isTicketShop(id)).map((store) => answerStore(store, account));
 
   memberCalls(app, world, {
-    [`GET ${E.GET_MO_STORES}`]: all,
-    [`GET ${E.GET_TX_APP_STORES}`]: all,
+    [`GET ${E.GET_MO_STORES}`]: forMembers,
+    [`GET ${E.GET_TX_APP_STORES}`]: forMembers,
     [`GET ${E.GET_MO_STORES}/GetNearestAvailableStore`]: ({ account }) =>
       stores.filter(({ deliveries }) => deliveries).map((store) => answerStore(store, account)),
     [`GET ${E.GET_MO_STORES}/GetDeliveryInformation/:store/:address`]: ({ params }) => ({

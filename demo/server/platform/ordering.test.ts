@@ -3,6 +3,7 @@ import { ApiEndpoints as E } from "../../../platform-client/ApiEndpoints";
 import { BasketStatus, ClosingTypes, OrderTypes } from "../../../platform-client/enums";
 import { stores } from "../../data/stores";
 import { createServer } from "../app";
+import { client } from "./client";
 import { closingType } from "./orderingStores";
 import { ticketsOf } from "./orderingTickets";
 
@@ -21,7 +22,11 @@ function member(index: number) {
   const call = async (method: "GET" | "POST", path: string, payload?: object) => {
     const response = await fetch(`${server.origin}/platform/${path}`, {
       method,
-      headers: { authorization: `Bearer token-${index}`, "content-type": "application/json" },
+      headers: {
+        "tenant-id": client.tenant,
+        authorization: `Bearer token-${index}`,
+        "content-type": "application/json",
+      },
       body: JSON.stringify(payload),
     });
     const body = await response.json();
@@ -45,7 +50,7 @@ const twoVisitors = [
   { id: 0, posId: "parking-car", quantity: 1 },
 ];
 
-test("tickets go from the basket over a refused and an accepted payment into history and wallet", async () => {
+test("tickets go from the basket over a refused and an accepted payment into the wallet", async () => {
   const { account, get, post, fill } = member(0);
   const points = account.user.loyaltyCard.points;
   const remark = "2031-07-14T00:00:00.000Z";
@@ -68,9 +73,15 @@ test("tickets go from the basket over a refused and an accepted payment into his
   }
   expect(outcomes).toEqual([undefined, "REJECTED", undefined, "SUCCESSFUL"]);
 
-  expect(await post(E.POST_MO_CHECKIN, { basketId: basket.id, name: "" })).toHaveProperty("data");
+  expect(ticketsOf(account)).toEqual([]);
+  const checkIn = () => post(E.POST_MO_CHECKIN, { basketId: basket.id, name: "" });
+  const first = await checkIn();
+  expect(first.data).toMatchObject({ id: basket.id });
+  expect(await checkIn()).toEqual(first);
   const { data: history } = await get(E.GET_MO_BASKETS);
-  expect(history[0]).toMatchObject({ id: basket.id, status: BasketStatus.PICKEDUP, totalAmount: 88 });
+  expect(history).not.toContainEqual(expect.objectContaining({ id: basket.id }));
+  const { data: finished } = await get(`${E.GET_MO_BASKETS}/${basket.id}`);
+  expect(finished).toMatchObject({ status: BasketStatus.PICKEDUP, totalAmount: 88 });
   expect(ticketsOf(account).map(({ product, visitDate }) => [product.id, visitDate])).toEqual([
     ["day-adult", "2031-07-14"],
     ["day-adult", "2031-07-14"],

@@ -1,9 +1,10 @@
 import { ApiEndpoints as E } from "../../../platform-client/ApiEndpoints";
 import { BasketStatus } from "../../../platform-client/enums";
 import type { MemberAddress } from "../../../platform-client/records/ordering";
-import { pastOrders } from "../../data/pastOrders";
+import { pastOrders, waitingOrders } from "../../data/pastOrders";
 import { restaurantMenu } from "../../data/restaurantMenu";
 import type { Account, Routes, World } from "../world";
+import { accountByEmail } from "./accounts";
 import { type Call, type Calls, memberCalls } from "./calls";
 import { menuRoutes } from "./menuRoutes";
 import { duplicate, findOrder, newId, newOrder, readLines, refuseOrder, saveBasket } from "./orderingBaskets";
@@ -11,13 +12,17 @@ import { basketAnswer, checkIn, eurosOf, settle } from "./orderingOrders";
 import { piecesOf } from "./orderingPrices";
 import type { Order } from "./orderingState";
 import { checkStock } from "./orderingStock";
-import { findStore, menuOf } from "./orderingStores";
+import { findStore, isTicketShop, menuOf } from "./orderingStores";
+import { checkOrder } from "./orderingValidation";
+import { needs, orderTypeFrom } from "./requestForms";
 
 export const orderingRoutes: Routes = (app, world) => {
   menuRoutes(app, world);
   memberCalls(app, world, { ...basketCalls(world), ...addressCalls });
   const regular = world.accounts[0];
   if (regular) addPastOrders(regular);
+  const hungry = accountByEmail(world, waitingOrders.email);
+  if (hungry) addWaitingOrders(hungry);
 };
 
 const basketCalls = (world: World): Calls<Account> => {
@@ -26,7 +31,11 @@ const basketCalls = (world: World): Calls<Account> => {
     change(findOrder(call.account, call.body.basketId), call);
 
   return {
-    [`GET ${E.GET_MO_BASKETS}`]: ({ account }) => account.ordering.orders.map((order) => basketAnswer(order)),
+    [`GET ${E.GET_MO_BASKETS}`]: ({ account }) =>
+      account.ordering.orders
+        // Tickets that were handed out are no meal to order again.
+        .filter(({ storeId, checkedIn }) => !(checkedIn && isTicketShop(storeId)))
+        .map((order) => basketAnswer(order)),
     [`GET ${E.GET_MO_BASKETS}/:id`]: ({ account, params }) => basketAnswer(findOrder(account, params.id)),
     [`POST ${E.POST_MO_BASKET}`]: ({ account, body }) => basketAnswer(saveBasket(account, body)),
     [`GET ${E.GET_MO_DUPLICATE}/:id`]: ({ account, params }) =>
@@ -42,10 +51,13 @@ const basketCalls = (world: World): Calls<Account> => {
 
     [`GET ${E.GET_MO_VALIDATEBASKET}/:id`]: ({ account, params }) => {
       const order = findOrder(account, params.id);
+      if (order.lines.length === 0 || order.checkedIn) return 0;
+      checkOrder(account, order);
       checkStock(world, account, order, "OutOfStockWithProducts");
-      return order.lines.length > 0 && !order.checkedIn ? 1 : 0;
+      return 1;
     },
     [`POST ${E.POST_MO_PROMOCODE}`]: ({ account, body }) => {
+      needs(body, "code");
       const code = String(body.code).trim().toUpperCase();
       const coupon = restaurantMenu.coupons.find((one) => one.code === code);
       if (!coupon) refuseOrder(account, "PromoCodeUnknown");
@@ -55,7 +67,7 @@ const basketCalls = (world: World): Calls<Account> => {
 
     [`POST ${E.POST_MO_CHANGEORDERTYPE}`]: withOrder((order, { account, body }) => {
       if (order.checkedIn) refuseOrder(account, "OrderClosed");
-      order.orderType = Number(body.orderTypeId);
+      order.orderType = orderTypeFrom(body.orderTypeId);
     }),
     [`POST ${E.POST_MO_FREEBASKET}`]: withOrder((order, { account }) => {
       if (eurosOf(order) > 0) refuseOrder(account, "OrderNotPaid");
@@ -102,5 +114,13 @@ function addPastOrders({ ordering }: Account) {
         status: BasketStatus.PAID,
       }),
     );
+  }
+}
+
+function addWaitingOrders({ ordering }: Account) {
+  for (const { minutesAgo, lines, ...order } of waitingOrders.orders) {
+    const created = new Date(Date.now() - minutesAgo * 60 * 1000);
+    const menu = menuOf(findStore(order.storeId));
+    ordering.orders.push(newOrder({ ...order, created, lines: readLines(menu, lines) }));
   }
 }

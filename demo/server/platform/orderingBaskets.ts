@@ -6,6 +6,7 @@ import type { Menu } from "./menuCatalogue";
 import { piecesOf } from "./orderingPrices";
 import { type ChosenLine, type Order, sentFields } from "./orderingState";
 import { findStore, menuOf } from "./orderingStores";
+import { needsList, orderTypeFrom } from "./requestForms";
 
 /** Says no with a text that the member can read. */
 export function refuseOrder(account: Account, key: keyof typeof orderingMessages, missing = ""): never {
@@ -32,6 +33,8 @@ export const newOrder = (from: Partial<Order> = {}): Order => ({
 
 /** Takes a basket over from the app. Only the choices count: ids, prices and status are this server's to give. */
 export function saveBasket(account: Account, body: Fields): Order {
+  needsList(body, "products", "posId", "quantity");
+  const orderType = orderTypeFrom(body.orderType);
   const order = Number(body.id) > 0 ? findOrder(account, body.id) : newOrder();
   if (order.status !== BasketStatus.INBASKET) refuseOrder(account, "OrderClosed");
   const store = findStore(body.storeId);
@@ -41,9 +44,10 @@ export function saveBasket(account: Account, body: Fields): Order {
   // The app takes a promo code back by emptying this field.
   const wanted = body.promoCode === "" ? lines.filter((line) => !promoCodeOf(menu, line)) : lines;
   checkPoints(account, menu, wanted);
+  checkPromoCodes(account, menu, wanted);
 
   order.storeId = store.id;
-  order.orderType = Number(body.orderType) || order.orderType;
+  order.orderType = orderType;
   order.lines = wanted;
   order.sent = Object.fromEntries(
     sentFields.filter((name) => name in body).map((name) => [name, body[name]]),
@@ -54,14 +58,15 @@ export function saveBasket(account: Account, body: Fields): Order {
 
 const mostOfOne = 999;
 
-/** Lines that the store does not sell are left out: the app may still hold some from another store. */
+/** What is had no times is left out. */
 export function readLines(menu: Menu, lines: unknown): ChosenLine[] {
   if (!Array.isArray(lines)) return [];
   return lines.flatMap((line: Fields) => {
     const posId = String(line.posId);
     const kind = menu.entries.get(posId)?.kind;
+    if (!kind) throw new Refusal("ProductUnknown", `The menu has no ${posId}`);
     const quantity = Math.min(mostOfOne, Math.max(0, Math.trunc(Number(line.quantity)) || 0));
-    if (!kind || (quantity === 0 && kind !== "choice")) return [];
+    if (quantity === 0 && kind !== "choice") return [];
     return {
       id: Number(line.id) || newId(),
       posId,
@@ -81,6 +86,14 @@ export function checkPoints(account: Account, menu: Menu, lines: ChosenLine[]) {
   const rewards = piecesOf(menu, lines).map(({ entry }) => (entry.kind === "reward" ? entry.points : 0));
   const needed = rewards.reduce((sum, points) => sum + points, 0);
   if (needed > account.user.loyaltyCard.points) throw new Refusal("NotEnoughPoints");
+}
+
+/** The coupon of a promo code is for whoever has given the code, and once. */
+function checkPromoCodes(account: Account, menu: Menu, lines: ChosenLine[]) {
+  const codes = piecesOf(menu, lines).flatMap(({ line }) => promoCodeOf(menu, line) ?? []);
+  if (codes.some((code) => !account.ordering.promoCodes.includes(code)))
+    refuseOrder(account, "PromoCodeNotGiven");
+  if (new Set(codes).size < codes.length) refuseOrder(account, "PromoCodeTwice");
 }
 
 export function promoCodeOf(menu: Menu, line: ChosenLine) {

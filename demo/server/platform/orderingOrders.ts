@@ -39,6 +39,8 @@ export function settle(account: Account, order: Order, status: Order["status"]) 
 
 /** The member is there: the kitchen starts, or the tickets are handed out. */
 export function checkIn(world: World, account: Account, order: Order) {
+  // The shop asks again when an answer got lost. The tickets are out already.
+  if (order.checkedIn && isTicketShop(order.storeId)) return;
   if (order.checkedIn) refuseOrder(account, "OrderClosed");
   if (order.status === BasketStatus.INBASKET && eurosOf(order) > 0) refuseOrder(account, "OrderNotPaid");
   checkStock(world, account, order, "OutOfStockWithProductsOnCheckin");

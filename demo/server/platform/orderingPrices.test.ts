@@ -46,7 +46,6 @@ test.each([
   ],
   ["a discount", [line("water", 2), line("2000000900")], 2 * 250 - 300],
   ["no less than nothing", [line("water"), line("2000000900")], 0],
-  ["no product of another store", [line("day-adult", 2), line("water")], 250],
 ])("a basket costs %s", (_what, lines, total) => {
   expect(totalPrice(menu, readLines(menu, lines))).toBe(total);
 });

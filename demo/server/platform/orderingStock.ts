@@ -19,11 +19,12 @@ export function left(world: World, menu: Menu, product: Product, day: number) {
     .reduce((rest, order) => rest - countIn(menu, order, product), product.stock);
 }
 
-/** Tickets are for the visit date that the shop writes into the remark; everything else is for today. */
-function dayOf({ sent: { remark } }: Order) {
-  const isDate = typeof remark === "string" && /^\d{4}-\d\d-\d\dT/.test(remark);
-  return (isDate ? new Date(remark).getUTCDay() : new Date().getDay()) || 7;
-}
+/** The shop writes it into the remark. */
+export const visitDayOf = ({ sent: { remark } }: Order) =>
+  typeof remark === "string" && /^\d{4}-\d\d-\d\dT/.test(remark) ? new Date(remark) : undefined;
+
+/** Tickets are for the day of the visit; everything else is for today. */
+const dayOf = (order: Order) => (visitDayOf(order)?.getUTCDay() ?? new Date().getDay()) || 7;
 
 /** Refuses an order whose products cannot all be had any more. */
 export function checkStock(

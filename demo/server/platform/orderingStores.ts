@@ -24,9 +24,10 @@ export const isTicketShop = (id: number) => id === stores[0]?.id;
 export function menuOf(store: StoreData): Menu {
   if (isTicketShop(store.id)) return ticketShop;
   const sections = restaurants.sections.filter(({ id }) => store.serves?.includes(id));
-  const served = productsIn(sections).map(({ id }) => id);
+  const served = [...productsIn(sections), ...restaurants.sideProducts].map(({ id }) => id);
+  const productsOf = (id: string) => restaurants.choices.find((choice) => choice.id === id)?.products ?? id;
   const isServed = ({ required }: Coupon | Reward) =>
-    !required || required.from.every((id) => served.includes(id));
+    !required || required.from.flatMap(productsOf).every((id) => served.includes(id));
   const isTaken = ({ storeIds = [] }: Coupon) => storeIds.length === 0 || storeIds.includes(store.id);
   return {
     ...restaurants,

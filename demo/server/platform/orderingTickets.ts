@@ -1,4 +1,3 @@
-import { BasketStatus } from "../../../platform-client/enums";
 import type { Account } from "../world";
 import type { Product } from "./menuCatalogue";
 import { piecesOf } from "./orderingPrices";
@@ -12,10 +11,10 @@ export interface Ticket {
   visitDate: string;
 }
 
-/** Every ticket and pass that a member has paid for, one by one. */
+/** Every ticket and pass that a member has paid for and checked in, one by one. */
 export function ticketsOf({ ordering }: Account): Ticket[] {
   return ordering.orders
-    .filter(({ storeId, status }) => isTicketShop(storeId) && status === BasketStatus.PAID)
+    .filter(({ storeId, checkedIn }) => isTicketShop(storeId) && checkedIn)
     .flatMap((order) => {
       const visitDate = String(order.sent.remark ?? order.created.toISOString()).slice(0, 10);
       return piecesOf(menuOf(findStore(order.storeId)), order.lines).flatMap(({ entry, line, count }) =>

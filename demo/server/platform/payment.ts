@@ -11,6 +11,7 @@ import type { Order, Payment } from "./orderingState";
 import { checkStock } from "./orderingStock";
 import { findStore, menuOf } from "./orderingStores";
 import { type Bill, paymentPage } from "./paymentPage";
+import { needs } from "./requestForms";
 
 /** The app's own address for coming back from the payment. */
 const appAddress = "wildmere://payment";
@@ -69,7 +70,9 @@ function findPayment(account: Account, key: "pspTransactionId" | "transactionId"
   return payment ?? refuseOrder(account, "PaymentUnknown");
 }
 
-function openPayment(world: World, account: Account, { basketId, redirectUrl }: Fields): Payment {
+function openPayment(world: World, account: Account, body: Fields): Payment {
+  needs(body, "basketId", "method");
+  const { basketId, redirectUrl } = body;
   const { payments } = account.ordering;
   const order = findOrder(account, basketId);
   // A paid order whose check-in failed is not paid twice.

@@ -19,7 +19,7 @@ export const questionnaireRoutes: Routes = (app, world) => {
     [`GET ${E.GET_L_ADVANCED_PROFILE_PAGES}`]: () => profilePages,
     [`GET ${E.GET_L_ADVANCED_PROFILE}`]: ({ account }) => account.user.advancedProfile,
     [`PUT ${E.PUT_L_ADVANCED_PROFILE}`]: ({ account, body }) => {
-      saveAnswers(account, body);
+      account.user.advancedProfile = body;
       if (!account.user.isAdvanced) movePoints(account, thanks, "history.profile");
       account.user.isAdvanced = true;
     },
@@ -62,7 +62,13 @@ function saveAnswers(account: Account, answers: Fields) {
 }
 
 /** A membership lasts a year; a month before its end the app reminds the member. */
-function join(account: Account, membershipId: number | undefined, uuid: string, json: Fields) {
+export function join(
+  account: Account,
+  membershipId: number | undefined,
+  uuid: string,
+  json: Fields,
+  daysLeft = 365,
+) {
   const programme = memberships.find(({ membership }) => membership.id === membershipId);
   if (!programme) throw new Refusal("MembershipUnknown", `No membership ${membershipId}`);
   const list = account.loyalty.memberships;
@@ -70,8 +76,8 @@ function join(account: Account, membershipId: number | undefined, uuid: string, 
     membershipConsumption: {
       id: list.length + 1,
       uuid,
-      warningDate: inDays(335),
-      membership: { ...programme.membership, endDate: inDays(365) },
+      warningDate: inDays(daysLeft - 30),
+      membership: { ...programme.membership, endDate: inDays(daysLeft) },
     },
     json,
   });

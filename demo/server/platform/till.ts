@@ -16,7 +16,10 @@ export const tillRoutes: Routes = (app, world) => {
 
 function read(world: World, code: string, amount: number) {
   const owner = world.accounts.find(
-    ({ user, loyalty }) => user.loyaltyCard.code === code || loyalty.codes.has(code),
+    ({ user, loyalty }) =>
+      user.loyaltyCard.code === code ||
+      (loyalty.temporaryCards.get(code) ?? 0) > Date.now() ||
+      loyalty.codes.has(code),
   );
   if (!owner) throw new Refusal("LoyaltyCardUnknown", `Nobody has the code ${code}`);
   if (owner.loyalty.codes.has(code)) spend(owner, code);
@@ -29,8 +32,9 @@ function spend(owner: Account, code: string) {
   const shown = loyalty.codes.get(code);
   const reward = shown?.kind === "reward" && rewards.find(({ id }) => id === shown.id);
   if (reward) {
-    if (user.loyaltyCard.points < reward.points) throw new Refusal("NotEnoughPoints");
-    movePoints(owner, -reward.points, "history.reward", reward.title[user.language]);
+    const { points = 0 } = reward;
+    if (user.loyaltyCard.points < points) throw new Refusal("NotEnoughPoints");
+    movePoints(owner, -points, "history.reward", reward.title[user.language]);
   } else if (shown) {
     loyalty.usedCoupons.add(shown.id);
   }

@@ -3,6 +3,7 @@ import type { Account, Routes, World } from "../world";
 import type { Provider } from "./accessState";
 import { accountByEmail } from "./accounts";
 import { Refusal } from "./calls";
+import { client } from "./client";
 import { sendCode, sendNewPassword } from "./mails";
 
 type Form = Record<string, string>;
@@ -11,9 +12,12 @@ type Form = Record<string, string>;
 const grants: Record<string, (world: World, form: Form) => Account> = {
   password: byPassword,
   refresh_token: (world, form) => {
-    const account = world.refreshTokens.get(form.refresh_token ?? "");
-    if (!account) throw new Refusal("invalid_grant", "This refresh token is unknown");
-    return account;
+    const known = world.refreshTokens.get(form.refresh_token ?? "");
+    if (!known) throw new Refusal("invalid_grant", "This refresh token is unknown");
+    if (known.client && ![known.client, refreshesAs[known.client]].includes(form.client_id)) {
+      throw new Refusal("invalid_client", `This refresh token is not for the client "${form.client_id}"`);
+    }
+    return known.account;
   },
   facebookAuth: (world, form) => byIdentity(world, "facebook", form.token),
   appleAuth: (world, form) => byIdentity(world, "apple", form.token),
@@ -21,7 +25,10 @@ const grants: Record<string, (world: World, form: Form) => Account> = {
   webIdentifierAuth: (world, form) => byIdentity(world, "web", form.identifier),
 };
 
-const clients = ["app", "kiosk", "facebook", "apple", "google", "web"];
+const clients = [client.id, "kiosk", "facebook", "apple", "google", "web"];
+
+/** The app remembers no connection method of their own for these two. */
+const refreshesAs: Record<string, string> = { web: "google", kiosk: client.id };
 
 export const tokenRoutes: Routes = (app, world) => {
   app.post("/platform/app/Connect/Token", async (request) => {
@@ -31,27 +38,33 @@ export const tokenRoutes: Routes = (app, world) => {
     if (!clients.includes(form.client_id ?? "")) {
       throw new Refusal("invalid_client", `No client "${form.client_id}"`);
     }
-    return issueToken(world, grant(world, form), form.scope);
+    if (form.client_secret !== client.secret) throw new Refusal("invalid_client", "The secret is wrong");
+    if (!form.scope && form.grant_type !== "refresh_token") throw new Refusal("invalid_scope", "No scope");
+    return issueToken(world, grant(world, form), form);
   });
 };
 
-/** The endpoint's own form of an answer: the only one without a `data` envelope. */
-export function issueToken(world: World, account: Account, scope = "") {
+/**
+ * The endpoint's own form of an answer: the only one without a `data` envelope. A token that no grant asked for
+ * can be refreshed by any client.
+ */
+export function issueToken(world: World, account: Account, { client_id, scope = "" }: Form = {}) {
   const access_token = randomUUID();
   const refresh_token = randomUUID();
   world.tokens.set(access_token, { account, expires: Date.now() + world.tokenLife });
-  world.refreshTokens.set(refresh_token, account);
+  world.refreshTokens.set(refresh_token, { account, client: client_id });
   return { access_token, refresh_token, token_type: "Bearer", expires_in: world.tokenLife / 1000, scope };
 }
 
 export function forgetTokens(world: World, account: Account) {
-  for (const [token, known] of world.tokens) if (known.account === account) world.tokens.delete(token);
-  for (const [token, known] of world.refreshTokens) if (known === account) world.refreshTokens.delete(token);
+  for (const tokens of [world.tokens, world.refreshTokens]) {
+    for (const [token, known] of tokens) if (known.account === account) tokens.delete(token);
+  }
 }
 
 function byPassword(world: World, form: Form) {
   // The app encodes both fields before the form encodes them again; the kiosk leaves them alone.
-  const typed = form.client_id === "app" ? decoded : (text = "") => text;
+  const typed = form.client_id === client.id ? decoded : (text = "") => text;
   const account = accountByEmail(world, typed(form.username));
   if (account?.access.status === "migrated") {
     sendNewPassword(world, account);

@@ -1,7 +1,7 @@
 import { short } from "../pictures/brush";
 import { type Frame, type Ground, ground, lawns, type Standing } from "./canvas";
 import { sketches } from "./sketches";
-import { block, blockSize, crowns, farWoods, grass } from "./woods";
+import { block, blockSize, crowns, farWoods, grass, prepare } from "./woods";
 
 /**
  * One vector picture of the whole park, drawn upright for a visitor who has south on top. Any part of it can be
@@ -28,12 +28,25 @@ function inBlocks<T>(
   return found;
 }
 
+function painted(pieces: Ground[], frame: Frame, scale: number) {
+  return pieces
+    .flatMap((piece) => (scale >= piece.from && overlap(piece, frame) ? piece.drawing : []))
+    .join("");
+}
+
+const overlap = (one: Frame, other: Frame) =>
+  one.left < other.right && one.right > other.left && one.top < other.bottom && one.bottom > other.top;
+
+/** Without what stands on it, which is painted for south on top. */
+export function parkGround(frame: Frame, scale: number) {
+  prepare();
+  return painted([...lawns, ...ground], frame, scale);
+}
+
 /** Everything that shows in a part of the park at that scale, as the inside of a vector picture. */
 export function parkPicture(frame: Frame, scale = 1): string {
-  const shows = ({ left, top, right, bottom }: Frame) =>
-    left < frame.right && right > frame.left && top < frame.bottom && bottom > frame.top;
-  const drawn = (pieces: Ground[]) =>
-    pieces.flatMap((piece) => (scale >= piece.from && shows(piece) ? piece.drawing : [])).join("");
+  const shows = (part: Frame) => overlap(part, frame);
+  const drawn = (pieces: Ground[]) => painted(pieces, frame, scale);
   const things = inBlocks(frame, 190, block)
     .flat()
     .filter(({ name, x, y }) => {

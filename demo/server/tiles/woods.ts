@@ -16,7 +16,8 @@ function file<T>(list: Map<string, T[]>, key: string, entry: T) {
 }
 
 /** The park is laid out when somebody first looks at it, not while the server starts. */
-function prepare() {
+export function prepare() {
+  if (planted.size > 0) return;
   layOut();
   const at = (value: number) => Math.floor(value / blockSize);
   for (const thing of standing) file(planted, `${at(thing.x)}/${at(thing.y)}`, thing);
@@ -31,7 +32,7 @@ function prepare() {
 function remembered<T>(workOut: (column: number, row: number, key: string) => T) {
   const known = new Map<string, T>();
   return (column: number, row: number): T => {
-    if (planted.size === 0) prepare();
+    prepare();
     const key = `${column}/${row}`;
     const found = known.get(key) ?? workOut(column, row, key);
     if (known.size > 3000) known.clear();

@@ -12,6 +12,8 @@ interface GradientButtonProps {
   /** A label in a plain frame, whose look the owner gives. */
   transparent?: boolean;
   lowerPadding?: boolean;
+  /** Its name while a spinner stands in place of its text. */
+  busyName?: string;
 }
 
 /** The park's own button: a pill in its colours, with a text or anything else on it. */
@@ -28,10 +30,12 @@ export class GradientButton extends ContentView<
 
   render() {
     const { style } = this;
-    const { handleOnPress, styleButton, transparent } = this.props;
+    const { handleOnPress, styleButton, transparent, busyName } = this.props;
     return (
       <Pressable
         role="button"
+        aria-label={busyName}
+        aria-busy={busyName !== undefined}
         onPress={() => handleOnPress()}
         style={({ pressed }) => [
           style.frame,

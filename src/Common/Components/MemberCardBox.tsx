@@ -68,7 +68,7 @@ export class MemberCardBox extends ContentView<
           <Picture source={lionPicture} style={style.lion} />
         </View>
         {!hideValidityDate && Boolean(user.ValidityDateAsString) && (
-          <Text style={style.validity}>
+          <Text style={[style.validity, hasPhoto ? style.atTheFoot : style.atTheTop]}>
             {this.binding.translate("member.box.validityDate")} : {user.ValidityDateAsString}
           </Text>
         )}

@@ -33,12 +33,14 @@ export class MemberCardBoxStyle extends ContentViewStyle {
   lion: ImageStyle = { position: "absolute", top: -22, left: -22, width: 150, height: 150 };
   validity: TextStyle = {
     position: "absolute",
-    top: 14,
     right: 14,
     color: "white",
     fontFamily: this.park.INTER_FONT,
     fontSize: 12,
   };
+  atTheTop: TextStyle = { top: 14 };
+  /** At the top the photo would lie on it. */
+  atTheFoot: TextStyle = { bottom: 6 };
   name: TextStyle = {
     fontFamily: this.park.APP_FONT,
     fontSize: 25,

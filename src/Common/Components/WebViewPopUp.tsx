@@ -1,3 +1,4 @@
+import { StatusBarOver } from "device/statusBar";
 import { WebPage } from "device/webPage";
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { Platform, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
@@ -27,6 +28,7 @@ class WebViewPopUpView extends ContentView<
     return (
       <View style={style.sheet}>
         <View style={style.header}>
+          <StatusBarOver isDark />
           <Pressable role="button" onPress={() => binding.close()} style={style.close}>
             <View style={style.disc}>
               <CloseIcon width={15} height={15} fill={AppStyleManager.current.PRIMARY_COLOR} />

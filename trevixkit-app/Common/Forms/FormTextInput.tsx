@@ -4,6 +4,7 @@ import {
   type KeyboardTypeOptions,
   Pressable,
   type StyleProp,
+  Text,
   TextInput,
   type TextStyle,
   View,
@@ -145,6 +146,7 @@ export class FormTextInput extends ContentView<
       <Animated.View
         style={[
           style.title,
+          this.props.type === "password" && style.titleBesideEye,
           disable && style.titleLetsPressesThrough,
           {
             opacity: between(0.6, 1),
@@ -154,7 +156,9 @@ export class FormTextInput extends ContentView<
       >
         {/* The input has the name already. */}
         <Pressable aria-hidden focusable={false} tabIndex={-1} onPress={() => this.binding.focusInput()}>
-          <TranslationView style={style.titleText}>{key}</TranslationView>
+          <Text allowFontScaling={false} numberOfLines={1} style={style.titleText}>
+            {this.binding.translate(key)}
+          </Text>
         </Pressable>
       </Animated.View>
     );

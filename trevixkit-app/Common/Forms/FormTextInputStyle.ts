@@ -40,6 +40,7 @@ export class FormTextInputStyle extends ContentViewStyle {
     height: 50,
     justifyContent: "center",
   };
+  titleBesideEye: ViewStyle = { maxWidth: "80%" };
   titleLetsPressesThrough: ViewStyle = { pointerEvents: "none" };
   titleText: TextStyle = {
     paddingHorizontal: 7,

@@ -1,11 +1,11 @@
 import { ContentViewStyle } from "framework";
-import { Dimensions, type TextStyle, type ViewStyle } from "react-native";
+import type { TextStyle, ViewStyle } from "react-native";
 import { ColorConstants } from "../Registries/ColorConstants";
 import { FontConstants } from "../Registries/FontConstants";
 
 export class GdprOptinsViewStyle extends ContentViewStyle {
   /** One page of a pager. */
-  page: ViewStyle = { width: Dimensions.get("window").width, flexGrow: 1, paddingHorizontal: 20 };
+  page: ViewStyle = { width: "100%", flexGrow: 1, paddingHorizontal: 20 };
   title: TextStyle = {
     color: ColorConstants.COLOR_TEXT,
     fontFamily: FontConstants.FONT_MEDIUM,

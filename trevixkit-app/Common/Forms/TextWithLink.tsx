@@ -31,7 +31,7 @@ export class TextWithLink extends ContentView<
     return (
       <View style={[this.style.row, this.props.style]}>
         <TranslationView style={[this.style.text, styleText]}>{translation}</TranslationView>
-        <Pressable role="link" onPress={() => onPress()}>
+        <Pressable role="link" hitSlop={12} onPress={() => onPress()}>
           <TranslationView style={[this.style.link, styleTextTouchable]}>
             {translationTouchable}
           </TranslationView>

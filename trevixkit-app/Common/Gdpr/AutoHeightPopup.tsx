@@ -1,7 +1,7 @@
 import { ResponsiveHelper } from "platform-client";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { PopupGenericView } from "../Popups/PopupGenericView";
+import { navigationBar, PopupGenericView } from "../Popups/PopupGenericView";
 
 interface AutoHeightPopupProps {
   isClosable?: boolean;
@@ -15,7 +15,7 @@ export function AutoHeightPopup({ isClosable, children }: AutoHeightPopupProps) 
   const { heightScreen } = ResponsiveHelper;
   const content = (
     <View
-      style={[{ maxHeight: heightScreen }, contentHeight === 0 && styles.hidden]}
+      style={[{ maxHeight: heightScreen - navigationBar() }, contentHeight === 0 && styles.hidden]}
       onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
     >
       {children}

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { setCollection } from "device/analytics";
 import { Managers, TranslationManager } from "framework";
-import { GDPRModules, GDPRType, LegalType, type Optin } from "platform-client";
+import { ErrorManagementHelper, GDPRModules, GDPRType, LegalType, type Optin } from "platform-client";
 import { type Answer, startPlatform } from "../../../platform-client/testPlatform";
 import { GDPRManagerV2 } from "./GDPRManagerV2";
 
@@ -25,6 +25,7 @@ test("consents are kept, changed and sent", async () => {
   const manager = new GDPRManagerV2();
   const onChange = jest.fn();
   manager.setListener(onChange);
+  const onError = jest.spyOn(ErrorManagementHelper, "getTrevixError").mockImplementation();
 
   await manager.getFreshOptins();
   expect(manager.getOptins()).toEqual([loyalty, tracking]);
@@ -41,6 +42,7 @@ test("consents are kept, changed and sent", async () => {
   expect(manager.isLoadingOptins).toBe(true);
   expect(manager.getOptins()).toHaveLength(2);
   expect(onChange).toHaveBeenCalledTimes(1);
+  expect(onError).toHaveBeenCalledTimes(2);
 
   // What a new account will be asked for says nothing of the member.
   answer = { status: 200, body: { data: { optins: [loyalty] } } };
@@ -48,6 +50,20 @@ test("consents are kept, changed and sent", async () => {
   expect(manager.getOptins()).toEqual([loyalty]);
   expect([manager.isLoadingOptins, manager.isOldUser()]).toEqual([false, true]);
   expect(onChange).toHaveBeenCalledTimes(2);
+});
+
+test("a list that was asked for before a sign-out is dropped, and nobody keeps waiting", async () => {
+  const optins = [optin(1, GDPRModules.Loyalty, "optin.loyalty", 0)];
+  startPlatform(() => ({ status: 200, body: { data: { optins, isOldUser: true } } }));
+  const manager = new GDPRManagerV2();
+  const onChange = jest.fn();
+  manager.setListener(onChange);
+
+  const loading = manager.getFreshOptins();
+  manager.clearOptins();
+  await loading;
+  expect([manager.getOptins(), manager.isOldUser(), manager.isLoadingOptins]).toEqual([[], false, false]);
+  expect(onChange).toHaveBeenCalledTimes(1);
 });
 
 test("each link of a consent opens its own legal text", () => {

@@ -1,8 +1,17 @@
 import { setCollection } from "device/analytics";
 import { Application, Manager, Managers } from "framework";
-import { GDPRModules, GDPRType, LegalType, Notifier, type Optin, OptinOperation } from "platform-client";
+import {
+  ErrorManagementHelper,
+  GDPRModules,
+  GDPRType,
+  LegalType,
+  Notifier,
+  type Optin,
+  OptinOperation,
+} from "platform-client";
 import type { ReactElement } from "react";
-import { LinkTextHelper } from "../Helpers/LinkTextHelper";
+import { hearOut } from "../Helpers/hearOut";
+import { bracedLinks, LinkTextHelper } from "../Helpers/LinkTextHelper";
 import { Views } from "../Registries/Views";
 import { AutoHeightPopup } from "./AutoHeightPopup";
 
@@ -34,6 +43,8 @@ export class GDPRManagerV2 extends Manager {
 
   private optins: Optin[] = [];
   private isOld = false;
+  /** Counts the sign-outs: a list that was asked for before one belongs to the member who has left. */
+  private clearings = 0;
   private readonly notifier = new Notifier();
   private readonly _operation = new OptinOperation();
   private readonly _languageManager = Application.current.resolve(Managers.LANGUAGE_MANAGER);
@@ -42,10 +53,14 @@ export class GDPRManagerV2 extends Manager {
   /** Anonymous: the consents that a new account will be asked for. */
   async getFreshOptins(isAnonymous = false): Promise<void> {
     this.isLoadingOptins = true;
-    const reply = await (isAnonymous ? this._operation.GetAnonymous() : this._operation.Get());
+    const { clearings } = this;
+    const method = isAnonymous ? "GetAnonymous" : "Get";
+    const reply = await this._operation[method](undefined, ErrorManagementHelper.getTrevixError);
     if (reply) {
-      this.optins = reply.optins;
-      if (!isAnonymous) this.isOld = reply.isOldUser === true;
+      if (clearings === this.clearings) {
+        this.optins = reply.optins ?? [];
+        if (!isAnonymous) this.isOld = reply.isOldUser === true;
+      }
       this.isLoadingOptins = false;
       this.notifyOptins();
     }
@@ -53,13 +68,20 @@ export class GDPRManagerV2 extends Manager {
   }
 
   clearOptins() {
+    this.clearings++;
     this.optins = [];
     this.isOld = false;
   }
 
   /** The choice holds on this phone also when the platform could not be told. */
   async saveOptin(optin: Optin, isSent: boolean): Promise<void> {
-    if (isSent) await this._operation.Put(optin);
+    if (isSent) {
+      await hearOut(
+        (onError, onSuccess) => this._operation.Put(optin, onError, onSuccess),
+        (failure) => ErrorManagementHelper.getTrevixError(failure),
+        () => {},
+      );
+    }
     const held = this.optins.find(({ id }) => id === optin.id);
     if (held) held.isChecked = optin.isChecked;
     await this.applyTracking(optin);
@@ -83,14 +105,12 @@ export class GDPRManagerV2 extends Manager {
     return this.getNewOptins().length > 0;
   }
 
-  getMatches(text: string): string[] {
-    return text.match(/\{[^}]+\}/g) ?? [];
-  }
+  getMatches = bracedLinks;
 
   /** The sentence as a view. The handler gets the place of the link in the sentence, from 0. */
   getJSXOptin(optin: Optin, onLink: (index: number, optin: Optin) => void): ReactElement {
     const { language } = this._languageManager;
-    const sentence = this._translationManager.translate(optin.translationKey, language) ?? "";
+    const sentence = this._translationManager.translate(optin.translationKey ?? "", language) ?? "";
     const links = this.getMatches(sentence);
     const labels = links.map((link) => link.slice(1, -1));
     return LinkTextHelper.transform(sentence, links, labels, (link) => onLink(links.indexOf(link), optin));
@@ -102,9 +122,9 @@ export class GDPRManagerV2 extends Manager {
 
   /** The last parts of the key name the legal texts, one for each link. */
   getLegalType({ moduleId, translationKey, legalTextIds }: Optin, linkIndex: number): LegalType | undefined {
-    const fromEnd = legalTextIds.length - linkIndex;
+    const fromEnd = (legalTextIds?.length ?? 0) - linkIndex;
     if (fromEnd < 1) return undefined;
-    const name = translationKey.toLowerCase().split(".").at(-fromEnd);
+    const name = translationKey?.toLowerCase().split(".").at(-fromEnd);
     const entry = LEGAL_TEXTS.find(([module, part]) => module === moduleId && part === name);
     return entry ? entry[2] : LegalType.CORE_TERMSCONDITIONS;
   }
@@ -113,7 +133,7 @@ export class GDPRManagerV2 extends Manager {
     if (moduleId === Loyalty) return GDPRType.LOYALTY;
     if (moduleId === CC) return GDPRType.CC;
     if (moduleId !== CORE) return undefined;
-    const key = translationKey.toLowerCase();
+    const key = translationKey?.toLowerCase() ?? "";
     if (key.includes("marketing")) return GDPRType.MARKETING;
     return key.includes("tracking") ? GDPRType.TRACKING : undefined;
   }

@@ -2,3 +2,5 @@
 // `lazyGestures.ts` names this file; other files import nothing but types from these libraries.
 
 export { Carousel } from "react-native-reanimated-carousel";
+export { CardCarousel } from "./CardCarousel";
+export { Sheet } from "./Sheet";

@@ -2,6 +2,9 @@ import type { ReactElement } from "react";
 import { type StyleProp, Text, type TextStyle } from "react-native";
 import { LinkTextView } from "../Widgets/LinkTextView";
 
+/** The links of a sentence that holds their labels between braces, with the braces. */
+export const bracedLinks = (text: string): string[] => text.match(/\{[^}]+\}/g) ?? [];
+
 export class LinkTextHelper {
   /**
    * Puts links into a sentence. Each token of the text gives way to its label, which can be pressed; the

@@ -1,4 +1,5 @@
 import type { ErrorCallback, HttpFailure, SuccessCallback } from "framework";
+import { ErrorManagementHelper } from "platform-client";
 
 /**
  * For pages that show that they wait. A call to the platform may end without calling back: the answer 404 and
@@ -16,6 +17,11 @@ export async function hearOut<Answer>(
       hasCalledBack = true;
       callback(value);
     };
-  await call(noting(onError), noting(onSuccess));
+  let hasEnded = false;
+  // A later call without an error callback reports to this one's. Its failure is not this page's to handle.
+  const report: ErrorCallback = (failure) =>
+    hasEnded ? ErrorManagementHelper.getTrevixError(failure) : noting(onError)(failure);
+  await call(report, noting(onSuccess));
+  hasEnded = true;
   if (!hasCalledBack) onError();
 }

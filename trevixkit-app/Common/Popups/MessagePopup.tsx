@@ -1,5 +1,5 @@
 import { ContentView } from "framework";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { CloseButtonView } from "../Buttons/CloseButtonView";
 import { GenericButtonView } from "../Buttons/GenericButtonView";
@@ -35,7 +35,7 @@ class MessagePopupView extends ContentView<
     const { title, description, buttonText, secondTitle, notDisplayCrossButton, closePopup } = this.props;
     const rounded = RoundedConstants.ROUNDED_INPUT;
     return (
-      <View style={style.container}>
+      <ScrollView contentContainerStyle={style.container}>
         <View id={POPUP_TITLE} role="heading">
           <TranslationView style={style.title}>{title}</TranslationView>
         </View>
@@ -54,7 +54,7 @@ class MessagePopupView extends ContentView<
           />
         )}
         {!notDisplayCrossButton && <CloseButtonView onPress={closePopup} />}
-      </View>
+      </ScrollView>
     );
   }
 }

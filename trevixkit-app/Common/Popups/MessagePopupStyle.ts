@@ -5,10 +5,12 @@ import { FontConstants } from "../Registries/FontConstants";
 
 export class MessagePopupStyle extends ContentViewStyle {
   container: ViewStyle = {
-    flex: 1,
+    flexGrow: 1,
     alignItems: "center",
     justifyContent: "space-evenly",
-    paddingHorizontal: 40,
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 25,
   };
   title: TextStyle = {
     color: ColorConstants.COLOR_TEXT,

@@ -1,3 +1,4 @@
+import { initialInsets } from "device/safeArea";
 import { ContentView } from "framework";
 import { ResponsiveHelper } from "platform-client";
 import { Animated, KeyboardAvoidingView, Platform, Pressable } from "react-native";
@@ -21,6 +22,9 @@ export interface PopupGenericState {
   backdropOpacity: Animated.Value;
 }
 
+/** The room that Android's navigation bar takes at the foot of a sheet, which grows by it. */
+export const navigationBar = () => (Platform.OS === "android" && initialInsets?.bottom) || 0;
+
 /** The frame of every popup: a sheet that slides up from the bottom edge, over a darkened screen. */
 export class PopupGenericView extends ContentView<
   PopupGenericProps,
@@ -36,7 +40,10 @@ export class PopupGenericView extends ContentView<
   render() {
     const { binding, style } = this;
     const { backgroundColor, slide, backdropOpacity } = this.state;
-    const height = ResponsiveHelper.getHeight(this.props.height);
+    const bar = navigationBar();
+    const { heightScreen } = ResponsiveHelper;
+    const asked = ResponsiveHelper.getHeight(this.props.height);
+    const height = Math.max(asked, Math.min(asked + bar, heightScreen));
     const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
     return (
       <KeyboardAvoidingView behavior={Platform.OS === "ios" ? "padding" : "height"} style={style.container}>
@@ -51,7 +58,8 @@ export class PopupGenericView extends ContentView<
           tabIndex={-1}
           // A press on a sheet that is leaving lands on the backdrop, so no choice is made twice.
           pointerEvents={binding.isClosing ? "none" : "auto"}
-          style={[style.sheet, { height, backgroundColor, transform: [{ translateY }] }]}
+          {...(binding.isClosing && { inert: true })}
+          style={[style.sheet, { height, paddingBottom: bar, backgroundColor, transform: [{ translateY }] }]}
         >
           <PopupContextProvider
             backgroundColor={backgroundColor}

@@ -1,4 +1,4 @@
-import { takeFocus } from "device/focus";
+import { dropFocus, takeFocus } from "device/focus";
 import { ContentViewModel } from "framework";
 import { createRef } from "react";
 import { Animated, Keyboard, type View } from "react-native";
@@ -66,6 +66,7 @@ export class PopupGenericViewModel extends ContentViewModel<
     this.setField({});
     this.props().closeFunction?.();
     Keyboard.dismiss();
+    dropFocus();
     this.move(0, 0).start(() => {
       // A frame that was replaced must not close its successor. By way of the state, so that a popup shown
       // at this very moment takes its place first.

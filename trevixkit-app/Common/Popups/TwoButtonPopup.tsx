@@ -1,5 +1,5 @@
 import { ContentView } from "framework";
-import { Pressable, View } from "react-native";
+import { Pressable, ScrollView, View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { CloseButtonView } from "../Buttons/CloseButtonView";
 import { GenericButtonView } from "../Buttons/GenericButtonView";
@@ -36,7 +36,7 @@ class TwoButtonPopupView extends ContentView<
     const { style } = this;
     const { title, description, isTextInsteadOfButton, closePopup } = this.props;
     return (
-      <View style={style.container}>
+      <ScrollView contentContainerStyle={style.container}>
         <View id={POPUP_TITLE} role="heading" style={style.band}>
           <TranslationView style={style.title}>{title}</TranslationView>
         </View>
@@ -47,7 +47,7 @@ class TwoButtonPopupView extends ContentView<
           {isTextInsteadOfButton ? this.buttonAndLink() : this.twoButtons()}
           <CloseButtonView onPress={closePopup} />
         </View>
-      </View>
+      </ScrollView>
     );
   }
 

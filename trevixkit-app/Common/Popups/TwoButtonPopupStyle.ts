@@ -5,13 +5,15 @@ import { FontConstants } from "../Registries/FontConstants";
 
 export class TwoButtonPopupStyle extends ContentViewStyle {
   container: ViewStyle = {
-    flex: 1,
+    flexGrow: 1,
+    gap: 8,
+    paddingVertical: 12,
     justifyContent: "space-evenly",
     paddingHorizontal: 10,
     borderTopLeftRadius: 40,
     borderTopRightRadius: 40,
   };
-  // Each takes the room it needs first, so that long texts on a small phone push nothing off the sheet.
+  // Each takes the room it needs first, and on a small phone long texts scroll.
   band: ViewStyle = { flexGrow: 1, alignItems: "center", justifyContent: "center" };
   title: TextStyle = {
     color: ColorConstants.COLOR_TEXT,

@@ -10,6 +10,8 @@ export const FunctionConstants = withDefaults({
     openModule(ModulesConstants.MODULE_STORES, "", parameters),
   /** The stored session has been looked up: the first page is known. */
   BEHAVIOUR_AFTER_GET_TOKEN: (): void => {},
+  /** Somebody has signed in: what the host keeps of the member before must go. */
+  FORGET_MEMBER: (): void => {},
   CLICK_ORDERTYPE_RESTAURANT: (_orderType: OrderTypes, _store: Store): void =>
     showAlert("CLICK_ORDERTYPE_RESTAURANT"),
   CLICK_SIMPLE_CONNECT: (): void => showAlert("CLICK_SIMPLE_CONNECT"),

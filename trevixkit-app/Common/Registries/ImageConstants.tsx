@@ -13,6 +13,7 @@ import {
 import { Drawing } from "../Pictures/Drawing";
 import { Illustration } from "../Pictures/Illustration";
 import type { ImageValue, Length } from "../Pictures/ImageHelper";
+import { ColorConstants } from "./ColorConstants";
 import { AMBER, INK, ORANGE, SAND, WHITE } from "./palette";
 
 const GREY = "#8C8C8C";
@@ -31,6 +32,9 @@ const pictures = <Name extends string>(images: Record<Name, ImageValue>) => imag
 const elements = <Name extends string>(images: Record<Name, ReactElement>) => images;
 const backgrounds = <Name extends string>(images: Record<Name, PictureResource | undefined>) => images;
 const sizes = <Name extends string>(lengths: Record<Name, Length>) => lengths;
+
+/** Takes the colour when it is drawn: a host with a white header has a dark text there. */
+const HeaderCheck = () => <Drawing of="Check" fill={ColorConstants.COLOR_HEADER_TEXT} />;
 
 const logo = <Drawing of="PawPrint" fill={ORANGE} tint={ORANGE} />;
 const home = <Drawing of="House" />;
@@ -77,7 +81,7 @@ export const ImageConstants = {
       CLOSE_IMAGE: <Drawing of="X" fill={WHITE} crop={ARROW} />,
       CLOSE_REVERSE_IMAGE: <Drawing of="X" crop={ARROW} />,
       CHECK_IMAGE: <Drawing of="Check" />,
-      WHITECHECK_IMAGE: <Drawing of="Check" fill={WHITE} />,
+      WHITECHECK_IMAGE: <HeaderCheck />,
       ARROW_BACK_IMAGE: <Drawing of="ArrowLeft" fill={ORANGE} />,
       ARROW_BACK_BLACK_IMAGE: <Drawing of="ArrowLeft" />,
       ARROW_DOWN: <Drawing of="ChevronDown" fill={GREY} crop={ARROW} />,

@@ -1,6 +1,6 @@
 import { KeyboardScrollView } from "device/keyboard";
 import { Application, Managers, type Position } from "framework";
-import type { NewsItem } from "platform-client";
+import { type NewsItem, ResponsiveHelper } from "platform-client";
 import type { ReactElement } from "react";
 import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import { Polygon, Svg } from "react-native-svg";
@@ -82,7 +82,8 @@ const { VERSION_ONE } = TrevixKitVersionType;
 
 const popups = {
   ...factory("POPUP_REWARD_TAG", "PopupRewardTag", (tags: string[], onSelected: (tag?: string) => void) => (
-    <PopupGenericView height={40}>
+    // Higher on a small phone, where its last button would lie below the edge.
+    <PopupGenericView height={Math.max(40, (280 / ResponsiveHelper.heightScreen) * 100)}>
       <Views.PopupRewardTagView tags={tags} onSelected={onSelected} />
     </PopupGenericView>
   )),

@@ -1,5 +1,5 @@
 // The one door to the kit's pages. The browser build puts whatever two `import()` targets share into a script
-// that the start loads, so only `viewLoaders.tsx` names this file. A view's own file still runs at its first use.
+// that the start loads, so only `kitCode.ts` names this file. A view's own file still runs at its first use.
 
 export { PopupAdvancedProfileFinishedView } from "../../advanced/PopupAdvancedProfileFinishedView";
 export { PopupAdvancedProfileView } from "../../advanced/PopupAdvancedProfileView";

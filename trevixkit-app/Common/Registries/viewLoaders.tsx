@@ -1,14 +1,11 @@
-import { LaterCode } from "device/laterCode";
 import { lazyView } from "framework";
 import type { ComponentType } from "react";
-import { gestureCode } from "../Gestures/lazyGestures";
-import { illustrationCode } from "../Pictures/Illustration";
 import { WaitingView } from "../Widgets/WaitingView";
+import { kitCode } from "./kitCode";
 import { Views } from "./Views";
 
-// Only the kit's `index.ts` loads this file.
-
-const kitCode = new LaterCode(() => import("./kitViews"));
+// Only the kit's `index.ts` loads this file, and takes no name from it: the bundler would then run it only when
+// that name is first used.
 
 export const viewNames = [
   "BasketItem",
@@ -79,6 +76,3 @@ export const viewNames = [
 for (const name of viewNames) {
   Object.assign(Views, { [name]: lazyView(kitCode, (views) => views[name] as ComponentType, WaitingView) });
 }
-
-/** Fetches all of the kit's pages and popups, so that they open at once, and also when the network has gone. */
-export const loadKitViews = () => Promise.all([kitCode.load(), gestureCode.load(), illustrationCode.load()]);

@@ -92,6 +92,8 @@ class AnimatedViewModel extends ContentViewModel<AnimatedProps, AnimatedState> {
   }
 
   private spring(value: Animated.Value, toValue: number) {
-    return Animated.spring(value, { toValue, delay: this.props().delay, useNativeDriver: onNativeDriver });
+    const { delay } = this.props();
+    // A list builds no more rows while an interaction runs.
+    return Animated.spring(value, { toValue, delay, isInteraction: false, useNativeDriver: onNativeDriver });
   }
 }

@@ -17,6 +17,8 @@ interface PageHeaderProps {
   back?: boolean;
   onPress?: () => void;
   rightItem?: ReactNode;
+  /** What a screen reader says for it: already translated. */
+  rightItemLabel?: string;
   onPressRightItem?: () => void;
   shouldAddPaddingTop?: boolean;
 }
@@ -43,7 +45,7 @@ export class PageHeaderView extends ContentView<
       shouldAddPaddingTop,
       children,
     } = this.props;
-    const { rightItem, onPressRightItem } = this.props;
+    const { rightItem, rightItemLabel, onPressRightItem } = this.props;
     return (
       <View style={style.container}>
         <View style={[style.row, shouldAddPaddingTop && style.lowered]}>
@@ -65,7 +67,12 @@ export class PageHeaderView extends ContentView<
             </Text>
           </View>
           {rightItem && onPressRightItem && (
-            <Pressable role="button" style={style.rightItem} onPress={() => onPressRightItem()}>
+            <Pressable
+              role="button"
+              aria-label={rightItemLabel}
+              style={style.rightItem}
+              onPress={() => onPressRightItem()}
+            >
               {rightItem}
             </Pressable>
           )}

@@ -30,15 +30,23 @@ interface PagerProps {
 /** Without a scroll event for so long the pages stand still. A browser has no event for it. */
 const STANDSTILL = 100;
 
+/** A phone knows no `inert`: there the second tap of a double tap would still meet the page that is leaving. */
+const OUT_OF_SIGHT = { "aria-hidden": true, inert: true, pointerEvents: "none" } as const;
+
 /** Pages side by side. Those out of sight are hidden from a screen reader and from the Tab key. */
 export class Pager extends Component<PagerProps, { page: number }> {
   state = { page: this.props.initialPage ?? 0 };
   private readonly scroller = createRef<ScrollView>();
   private standstill?: ReturnType<typeof setTimeout>;
-  private isPlaced = false;
+  private placedIn = 0;
+  private isGliding = false;
+  /** A browser adds the last step of a glide to a jump that has cut it short. */
+  private mayMiss = false;
 
   goTo(page: number, animated = true) {
     clearTimeout(this.standstill);
+    this.mayMiss = !animated && (this.mayMiss || this.isGliding);
+    this.isGliding = animated && page !== this.state.page;
     this.setState({ page }, () => this.scroller.current?.scrollTo({ x: page * this.width(), animated }));
   }
 
@@ -63,7 +71,7 @@ export class Pager extends Component<PagerProps, { page: number }> {
         style={style}
       >
         {Children.toArray(children).map((child, index) => {
-          const hidden = index !== this.state.page && { "aria-hidden": true, inert: true };
+          const hidden = index !== this.state.page && OUT_OF_SIGHT;
           return (
             <View
               key={isValidElement(child) ? child.key : index}
@@ -82,29 +90,40 @@ export class Pager extends Component<PagerProps, { page: number }> {
     return this.props.width ?? Dimensions.get("window").width;
   }
 
-  /** Nothing scrolls before it has its size. */
+  /** Nothing scrolls before it has its size, nor to a page that has only just been added. */
   private place = (contentWidth: number) => {
-    if (this.isPlaced || !contentWidth) return;
-    this.isPlaced = true;
+    if (contentWidth <= this.placedIn) return;
+    this.placedIn = contentWidth;
     if (this.state.page) this.goTo(this.state.page, false);
   };
 
   private follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A browser tells of the end of a scroll even after the pages are gone, and then as if they stood on the first.
+    if (!this.scroller.current) return;
     const { x } = nativeEvent.contentOffset;
     this.props.offset?.setValue(x);
     this.props.onScroll?.(x);
     clearTimeout(this.standstill);
     const page = Math.round(x / this.width());
     // A finger may pause between two pages; and those whose width is no whole number rest a hair beside their start.
-    if (Math.abs(x - page * this.width()) > 1) return;
-    this.standstill = setTimeout(() => this.rest(page), STANDSTILL);
+    if (Math.abs(x - page * this.width()) <= 1)
+      this.standstill = setTimeout(() => this.rest(page), STANDSTILL);
+    else if (this.mayMiss) this.standstill = setTimeout(() => this.jumpAgain(), STANDSTILL);
   };
 
+  private jumpAgain() {
+    this.mayMiss = false;
+    this.goTo(this.state.page, false);
+  }
+
   private rest(page: number) {
+    this.isGliding = false;
+    this.mayMiss = false;
     if (page === this.state.page) return;
     this.setState({ page });
     this.props.onSwipe?.(page);
   }
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });
+/** A browser puts each page into a column of its own, which a long page must not outgrow. */
+const styles = StyleSheet.create({ page: { flexGrow: 1, flexShrink: 1 } });

@@ -4,20 +4,20 @@ import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { onNativeDriver } from "velmora-ui";
 
 /** Holds the place of what is still loading, with a sheen that runs over it. */
-export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
+export function Shimmer({ style, cycle = 1600 }: { style?: StyleProp<ViewStyle>; cycle?: number }) {
   const [width, setWidth] = useState(0);
   const progress = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     const run = Animated.timing(progress, {
       toValue: 1,
-      duration: 1600,
+      duration: cycle,
       easing: Easing.inOut(Easing.quad),
       useNativeDriver: onNativeDriver,
     });
     const endless = Animated.loop(run);
     endless.start();
     return () => endless.stop();
-  }, [progress]);
+  }, [progress, cycle]);
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
   return (
     <View

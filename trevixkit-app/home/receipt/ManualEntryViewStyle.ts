@@ -3,6 +3,7 @@ import { ResponsiveHelper } from "platform-client";
 import type { TextStyle, ViewStyle } from "react-native";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { FontConstants } from "../../Common/Registries/FontConstants";
+import { kitText } from "../../Common/Registries/kitText";
 
 export class ManualEntryViewStyle extends ContentViewStyle {
   upper: ViewStyle = {
@@ -22,12 +23,8 @@ export class ManualEntryViewStyle extends ContentViewStyle {
     marginTop: 20,
     paddingHorizontal: 20,
   };
-  title: TextStyle = { color: ColorConstants.COLOR_TEXT, fontFamily: FontConstants.FONT_BOLD, fontSize: 20 };
-  description: TextStyle = {
-    color: ColorConstants.COLOR_TEXT,
-    fontFamily: FontConstants.FONT_REGULAR,
-    fontSize: 12,
-  };
+  title: TextStyle = kitText("BOLD", 20);
+  description: TextStyle = kitText("REGULAR", 12);
   groups: ViewStyle = { flexDirection: "row", alignItems: "center" };
   group: ViewStyle = { flex: 1 };
   groupText: TextStyle = { width: "100%", paddingHorizontal: 0, textAlign: "center" };

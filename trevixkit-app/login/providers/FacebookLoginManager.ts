@@ -30,7 +30,7 @@ export class FacebookLoginManager extends Manager {
     );
   };
 
-  onLoginInfoResponse = (account: FacebookAccount): void => console.log(account);
+  onLoginInfoResponse = (_account: FacebookAccount): void => {};
 
   onLoginInfoError = (error: unknown): void => console.log(error);
 

@@ -1,5 +1,2 @@
-import { PlaceholderView } from "../../Common/PlaceholderView";
-
-export class OnboardingForgotPasswordView extends PlaceholderView {
-  title = "OnboardingForgotPasswordView";
-}
+// Before a sign-in the page is the one of the settings.
+export { ForgotPasswordView as OnboardingForgotPasswordView } from "../../settings/forgotPassword/ForgotPasswordView";

@@ -1,5 +1,27 @@
-import { PlaceholderView } from "../../Common/PlaceholderView";
+import { View } from "react-native";
+import { BasketItemV2Style } from "./BasketItemStyle";
+import { BasketItemViewModel } from "./BasketItemViewModel";
+import { type BasketItemProps, OrderCard } from "./OrderCard";
 
-export class BasketItemV2 extends PlaceholderView {
-  title = "BasketItemV2";
+/** An order, with a coloured head and its button beside the total. */
+export class BasketItemV2 extends OrderCard {
+  constructor(props: BasketItemProps) {
+    super(props);
+    this.bind(new BasketItemViewModel(this), new BasketItemV2Style(this));
+  }
+
+  render() {
+    const { style } = this;
+    return (
+      <View role="article" style={[style.card, style.framed]}>
+        {this.preparingBar()}
+        {this.head()}
+        {this.lines(true)}
+        <View style={style.foot}>
+          {this.total()}
+          {this.action()}
+        </View>
+      </View>
+    );
+  }
 }

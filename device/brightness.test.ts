@@ -1,0 +1,24 @@
+// The phone's form, over an Android window that answers a reading later than it takes a new level.
+const SYSTEM = 0.4;
+let own: number | undefined;
+
+jest.doMock("expo-brightness", () => ({
+  getBrightnessAsync: () => new Promise((resolve) => setTimeout(() => resolve(own ?? SYSTEM))),
+  isUsingSystemBrightnessAsync: async () => own === undefined,
+  setBrightnessAsync: async (level: number) => {
+    own = level;
+  },
+  restoreSystemBrightnessAsync: async () => {
+    own = undefined;
+  },
+}));
+
+const { readBrightness, setBrightness } = require("./brightness.ts") as typeof import("./brightness");
+
+test("the level is read before it changes, and going back to it lets the window follow the phone again", async () => {
+  const before = readBrightness();
+  await setBrightness(1);
+  expect([await before, own]).toEqual([SYSTEM, 1]);
+  await setBrightness(await before);
+  expect(own).toBeUndefined();
+});

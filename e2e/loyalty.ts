@@ -1,0 +1,58 @@
+// What the checks of the benefits share: a member with coins, tabs, tiles, and a finger.
+import { type APIRequestContext, expect, type Page } from "@playwright/test";
+import { ApiEndpoints } from "../platform-client/ApiEndpoints";
+import { newCustomer } from "./orders";
+import { button } from "./visit";
+
+/** A new member, welcomed with 50 points, who has made these purchases: a point for each euro, and a stamp for each purchase. */
+export async function shopper(request: APIRequestContext, ...purchases: number[]) {
+  const { member, token, ask, spend } = await newCustomer(request);
+  for (const amount of purchases) await spend(amount);
+  const code: string = (await ask(ApiEndpoints.GET_TX_USER)).loyaltyCard.code;
+  return { member, token, code };
+}
+
+export const tab = (page: Page, name: string) =>
+  page.getByRole("tab", { name: new RegExp(`^(mes|boosters) .*${name}`, "i") });
+
+/** The tab is bold, the bar lies under it, and the page in the window has this tile. */
+export async function expectCategory(page: Page, name: string, tile: string) {
+  await expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
+  await expect(page.getByRole("button", { name: tile }).first()).toBeInViewport({ ratio: 0.5 });
+  const left = async (box: Promise<{ x: number } | null>) => (await box)?.x ?? Number.NaN;
+  await expect
+    .poll(
+      async () =>
+        (await left(page.getByTestId("tab-bar").boundingBox())) - (await left(tab(page, name).boundingBox())),
+    )
+    .toBeCloseTo(0, 0);
+}
+
+/** Until it has entered, a tile lies beside its place. */
+export async function pressTile(page: Page, name: string) {
+  const tile = button(page, name).first();
+  await expect(tile.locator("..")).toHaveCSS("opacity", "1");
+  await tile.click();
+}
+
+export const qrCode = (page: Page) => page.getByRole("img", { name: /^QR / });
+
+export async function shownCode(page: Page) {
+  return (await qrCode(page).getAttribute("aria-label"))?.slice("QR ".length) ?? "";
+}
+
+/** One finger, from point to point. */
+export async function stroke(page: Page, ...points: [x: number, y: number][]) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove", [x, y]: number[]) =>
+    session.send("Input.dispatchTouchEvent", { type, touchPoints: [{ x, y }] });
+  await touch("touchStart", points[0]);
+  for (const point of points.slice(1)) await touch("touchMove", point);
+  await session.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await session.detach();
+}
+
+export function swipe(page: Page, to: "next" | "previous") {
+  const along = Array.from({ length: 11 }, (_, step): [number, number] => [345 - step * 30, 230]);
+  return stroke(page, ...(to === "next" ? along : along.reverse()));
+}

@@ -1,0 +1,313 @@
+import { readFileSync } from "node:fs";
+import { type APIRequestContext, chromium } from "@playwright/test";
+import sharp from "sharp";
+import { prepareZXingModule, writeBarcode } from "zxing-wasm/writer";
+import { plasticCards } from "../demo/data/park/memberCards";
+import { ApiEndpoints } from "../platform-client/ApiEndpoints";
+import { stroke } from "./loyalty";
+import { expect, type Page, test } from "./park";
+import {
+  answerPayment,
+  bodiesSentTo,
+  choose,
+  doubleTap,
+  group,
+  openBasket,
+  openPaymentPage,
+  openProduct,
+  openProducts,
+  openShop,
+  readCodes,
+  tab,
+} from "./shopping";
+import {
+  button,
+  expectAlert,
+  expectRoute,
+  field,
+  hold,
+  newMember,
+  openHomeOfMember,
+  openLink,
+  press,
+  pressBack,
+  setFault,
+} from "./visit";
+
+const [lenasCard, childsCard, takenCard] = plasticCards;
+
+test.use({ timezoneId: "Europe/Brussels" });
+test.beforeEach(() => test.slow());
+
+const next = (page: Page) => press(page, "Suivant");
+
+/** A new member buys a pass and the parking card that is offered with it, and opens the list of passes. */
+async function buyPass(page: Page, request: APIRequestContext, product: string) {
+  const member = await openShop(page, request);
+  await openProducts(page, "Membres", "Cartes membre");
+  await openProduct(page, product);
+  await press(page, "Ajouter au panier");
+  await press(page.getByRole("dialog", { name: "Vous venez souvent ?" }), "Ajouter au panier");
+  await openBasket(page);
+  await answerPayment(await openPaymentPage(page), "pay");
+  await press(page, "Gérer mes cartes de membre");
+  await expect(page.getByText("Carte de membre pas encore attribuée")).toBeVisible();
+  return member;
+}
+
+/** The 15th of January so many years back. Gives the year. */
+async function pickBirthDate(page: Page, yearsAgo: number) {
+  const year = new Date().getFullYear() - yearsAgo;
+  await page.getByTestId("btn-year").click();
+  await expect(button(page, "15")).toBeHidden();
+  while (!(await button(page, String(year)).isVisible())) await press(page, "Prev");
+  await press(page, String(year));
+  await press(page, "15");
+  await expect(page.getByText(`15/01/${year}`)).toBeVisible();
+  return year;
+}
+
+async function addPhoto(page: Page) {
+  const choosing = page.waitForEvent("filechooser");
+  await press(page, "Ajouter une photo");
+  await (await choosing).setFiles("src/assets/favicon.png");
+  await expect(button(page, "Changer la photo")).toBeVisible();
+}
+
+async function openScanner(page: Page) {
+  await expect(page.getByText("Bienvenue Alex")).toBeVisible();
+  await tab(page, "Membres").click();
+  await press(page, "Ajouter ma carte de membre");
+}
+
+const scan = (page: Page, text: string) => page.evaluate((code) => window.bench?.scan(code), text);
+
+async function fillNames(page: Page, { firstName, lastName }: { firstName: string; lastName: string }) {
+  await field(page, "Nom").fill(lastName);
+  await field(page, "Prénom").fill(firstName);
+}
+
+test("a child's pass goes from the shop through every check of the wizard into the wallet", async ({
+  page,
+  request,
+}) => {
+  await buyPass(page, request, "Carte membre enfant");
+  // The gates do not answer: the pass is a child's all the same.
+  await page.route("**/GantnerProfile", (route) => route.abort(), { times: 1 });
+  const asked = page.waitForEvent("requestfailed");
+  await press(page, "Lier la carte à un compte");
+  await asked;
+  await next(page);
+  await next(page);
+  await expectAlert(page, "Indiquez le nom et le prénom.");
+  await fillNames(page, { firstName: "Zoé", lastName: "Martin" });
+  await next(page);
+  await choose(page, "Femme");
+  await pressBack(page);
+  await expect(field(page, "Prénom")).toHaveValue("Zoé");
+  await next(page);
+  await next(page);
+  await next(page);
+  await expectAlert(page, "ne correspond pas à la catégorie d’âge");
+  const year = await pickBirthDate(page, 7);
+  await next(page);
+  await press(page, "Pays Belgique");
+  await press(page, "France");
+  await field(page, "Code postal").fill("99999");
+  await next(page);
+  await expectAlert(page, "Ce code postal n’est pas valable");
+  await field(page, "Code postal").fill("01190");
+  await next(page);
+  await expect(button(page, "Ajouter une photo")).toBeVisible();
+  await next(page);
+  await expectAlert(page, "Ajoutez une photo pour continuer.");
+  await addPhoto(page);
+  await next(page);
+  await expect(page.getByText(`Date de naissance : 15/01/${year}`)).toBeVisible();
+
+  const slow = await hold(page, "RegisterGantner");
+  await page.route("**/LinkSubscription", (route) => route.abort(), { times: 1 });
+  await doubleTap(page, "Enregistrer le bénéficiaire");
+  await slow.reached();
+  slow.release();
+  await page.getByText("Enregistrer le bénéficiaire").click();
+  await expect(page.getByText("Tout est en ordre !")).toBeVisible();
+  expect(await bodiesSentTo(page, "RegisterGantner")).toEqual([
+    {
+      Name: { First: "Zoé", Last: "Martin" },
+      Credential: { Username: expect.stringMatching(/^Zoé-Martin-\d{13}$/) },
+      BirthDate: `${year}-01-15T12:00:00.000Z`,
+      Language: "fr",
+      Id: "",
+      Gender: 2,
+      Address: { Country: "FR", ZipCode: "01190", Town: "ST BENIGNE" },
+      Picture: { Base64: readFileSync("src/assets/favicon.png", "base64") },
+    },
+  ]);
+  const { Id } = await page.evaluate(() => JSON.parse(localStorage.PASS_TO_LINK));
+  expect(await bodiesSentTo(page, "LinkSubscription")).toEqual([
+    { personId: expect.any(String), subscriptionId: Id },
+  ]);
+
+  await press(page, "Voir mon QR code");
+  const parking = group(page, "Carte membre 365 parking");
+  const openList = () => page.getByRole("link", { name: "Gérer mes cartes de membre" }).click();
+  await expect(parking).toBeInViewport({ ratio: 0.9 });
+  await openList();
+  await page.getByRole("button", { name: /Bénéficiaire déjà enregistré.*Zoé Martin/ }).click();
+  const card = group(page, "Carte membre 365 enfant (3-11 ans)");
+  await expect(card).toContainText("Zoé Martin");
+  await expect.poll(() => readCodes(page)).toEqual([await card.getByText(/^\d{16}$/).textContent()]);
+  await openList();
+  await press(page, "Retour");
+  await expect(parking).toBeInViewport({ ratio: 0.9 });
+});
+
+test("the account's holder is registered with the account, and not without it", async ({ page, request }) => {
+  const { email } = await buyPass(page, request, "Carte membre adulte");
+  await press(page, "Lier la carte à un compte");
+  await expect(page.getByRole("radio", { name: "je complète mon profil" })).toBeChecked();
+  await next(page);
+  await expect(field(page, "Prénom")).toHaveValue("Alex");
+  await next(page);
+  await next(page);
+  await pickBirthDate(page, 30);
+  await next(page);
+  await field(page, "Code postal").fill("7940");
+  await next(page);
+  await addPhoto(page);
+  await next(page);
+
+  await page.route(`**/${ApiEndpoints.GET_TX_USER}`, (route) => route.abort(), { times: 1 });
+  await press(page, "Valider");
+  await expectAlert(page, "Une erreur est survenue");
+  await page.route("**/RegisterGantner", (route) => route.abort(), { times: 1 });
+  await page.getByText("Valider").click();
+  await expectAlert(page, "Le bénéficiaire n’a pas pu être enregistré");
+  await page.getByText("Valider").click();
+  await press(page, "Vers la page des membres");
+  expect(await bodiesSentTo(page, "RegisterGantner")).toMatchObject([
+    { Credential: { Username: email }, Id: expect.stringMatching(/\d/), Address: { Town: "Brugelette" } },
+  ]);
+  expect(await bodiesSentTo(page, "LinkSubscription")).toEqual([]);
+  await page.getByRole("button", { name: /Bénéficiaire déjà enregistré.*Alex Martin/ }).click();
+  await expect(page.getByRole("group", { name: /adulte/ })).toContainText("Alex Martin");
+
+  // On another phone the gates know the face already: the short way.
+  await page.evaluate(() => localStorage.removeItem("PASS_LINK_TO_ME"));
+  await page.getByRole("link", { name: "Gérer mes cartes de membre" }).click();
+  await press(page, "Lier la carte à un compte");
+  await expect(page.getByRole("radio", { name: "je lie la carte à mon profil" })).toBeChecked();
+  await next(page);
+  await expect(page.getByRole("heading", { name: "Alex Martin" })).toBeVisible();
+  expect(await bodiesSentTo(page, "RegisterGantner")).toHaveLength(1);
+});
+
+test("a plastic card before the camera is in the wallet once its names are typed", async ({
+  baseURL,
+  request,
+  launchOptions,
+}, info) => {
+  const wasmBinary = readFileSync(require.resolve("zxing-wasm/writer/zxing_writer.wasm"))
+    .buffer as ArrayBuffer;
+  prepareZXingModule({ overrides: { wasmBinary } });
+  const { svg } = await writeBarcode(lenasCard.code, { format: "QRCode", scale: 12 });
+  const film = info.outputPath("card.mjpeg");
+  await sharp(Buffer.from(svg)).resize(640, 480, { fit: "contain", background: "white" }).jpeg().toFile(film);
+  const camera = ["--use-fake-ui-for-media-stream", "--use-fake-device-for-media-stream"];
+  const args = [...(launchOptions.args ?? []), ...camera, `--use-file-for-fake-video-capture=${film}`];
+  const browser = await chromium.launch({ ...launchOptions, args });
+  try {
+    const page = await browser.newPage({ baseURL });
+    await openHomeOfMember(page, request, await newMember(request));
+    await openScanner(page);
+    await fillNames(page, lenasCard);
+    await choose(page, "C’est ma carte");
+    await doubleTap(page, "Valider");
+    await expect(page.getByRole("dialog")).toContainText("Valable jusqu’au");
+    expect(await bodiesSentTo(page, "ProfileFromScan/")).toEqual([
+      { lastName: "Peeters", firstName: "Lena", code: lenasCard.code, linkCardToMe: true },
+    ]);
+    await expect.poll(() => page.evaluate(() => localStorage.PASS_LINK_TO_ME)).toContain(lenasCard.code);
+    await press(page, "Découvrir ma page membre");
+    await expect(page.getByRole("img", { name: `QR ${lenasCard.code}` })).toBeVisible();
+  } finally {
+    await browser.close();
+  }
+});
+
+test("the scanner leaves the tabs in use, and the form says why a card is refused", async ({
+  page,
+  request,
+}) => {
+  await openHomeOfMember(page, request, await newMember(request));
+  await openScanner(page);
+  await scan(page, "6703 1000 0000 9919");
+  await expectAlert(page, "Ce code n’est pas celui d’une carte de membre.");
+  await scan(page, `WM:${takenCard.code}`);
+  await press(page, "Valider");
+  await expectAlert(page, "Indiquez le nom et le prénom");
+  await fillNames(page, takenCard);
+  await press(page, "Valider");
+  await expectAlert(page, "Indiquez si cette carte est la vôtre");
+  await choose(page, "C’est ma carte");
+  await press(page, "Valider");
+  await expectAlert(page, "La carte scannée a déjà été liée à un compte.");
+  await expect(field(page, "Nom")).toHaveValue(takenCard.lastName);
+  await pressBack(page);
+  await expect(page.getByRole("dialog")).toBeHidden();
+
+  await openScanner(page);
+  await tab(page, "Shop").click();
+  await expectRoute(page, "shop/main");
+  await expect(page.getByRole("dialog")).toBeHidden();
+});
+
+test("a relative's card in its last days leads to the web shop", async ({ page, request }) => {
+  await openHomeOfMember(page, request, await newMember(request));
+  await openScanner(page);
+  await scan(page, childsCard.code);
+  await fillNames(page, childsCard);
+  await choose(page, "la carte de quelqu’un d’autre");
+  await press(page, "Valider");
+  await press(page, "Découvrir ma page membre");
+  await page.getByRole("button", { name: /expire/ }).click({ position: { x: 150, y: 450 } });
+  await press(page, "Renouveler la carte de membre");
+  expect(await page.evaluate(() => window.bench?.opened)).toEqual([
+    expect.stringMatching(/\/pages\/tickets\/Home$/),
+  ]);
+});
+
+test("the wallet tells a failure from having no card, and pages opened by a link find their way", async ({
+  page,
+  request,
+}) => {
+  await openHomeOfMember(page, request, await newMember(request));
+  await openLink(page, "member/main?Id=1");
+  await expect(page.getByText("Veuillez lier une carte de membre à votre compte.")).toBeVisible();
+  for (const status of [404, 500]) {
+    await openLink(page, "member/linkMyPass");
+    await expectRoute(page, "member/memberPass");
+    await setFault(request, { path: "/platform/app/api/User/Barcodes", mode: "refuse", status });
+    await press(page, "Retour");
+    await expect(page.getByText("Une erreur est survenue")).toBeVisible();
+  }
+  await openLink(page, "member/successfullLinking");
+  await expect(page.getByText("Tout est en ordre !")).toBeVisible();
+  await expect(page.getByText("Membre de la famille Wildmere")).toBeHidden();
+});
+
+test("a swipe brings the next code before the gate", async ({ page, request }) => {
+  await openHomeOfMember(page, request);
+  await press(page, "Fermer");
+  await openLink(page, "member");
+  const codeOf = (name: RegExp) =>
+    page
+      .getByRole("group", { name })
+      .getByText(/^\d{16}$/)
+      .textContent();
+  await expect.poll(() => readCodes(page)).toEqual([await codeOf(/Entrée adulte/)]);
+  // Further than the screen is wide: on a busy machine the finger has no speed.
+  await stroke(page, ...Array.from({ length: 17 }, (_, step): [number, number] => [370 - step * 30, 520]));
+  await expect.poll(() => readCodes(page)).toEqual([await codeOf(/Parking/)]);
+});

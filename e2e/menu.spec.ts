@@ -1,0 +1,179 @@
+import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
+import {
+  basketBar,
+  card,
+  chooseRestaurant,
+  expectOrdered,
+  openCard,
+  openMenu,
+  pressCard,
+  tab,
+  tile,
+} from "./menuSteps";
+import { newCustomer, refuse } from "./orders";
+import { expect, type Page, test } from "./park";
+import {
+  expectAlert,
+  expectRoute,
+  heading,
+  hold,
+  openKit,
+  openLink,
+  press,
+  pressBack,
+  setFault,
+} from "./visit";
+
+const backToForeground = (page: Page) =>
+  page.evaluate(() => {
+    window.bench?.setAppState("background");
+    window.bench?.setAppState("active");
+  });
+
+async function swipe(page: Page, by: number) {
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(by, 0);
+}
+
+test("the menu is leafed through, and opens again where it was left", async ({ page, request }) => {
+  await openMenu(page, request);
+  await expect(card(page, "Burger végétal")).toHaveText(/€9\.90/);
+  await expect(card(page, "Burger de la savane")).not.toHaveText(/€/);
+  await swipe(page, 390);
+  await expect(tab(page, "Pizzas et pâtes")).toHaveAttribute("aria-selected", "true");
+  await expect(card(page, "Pizza margherita")).toBeInViewport();
+
+  await tab(page, "Sur le pouce").click();
+  await expect(card(page, "Poisson pané")).toBeDisabled();
+  await press(page, "Plus de détails, Poisson pané et frites");
+  const popup = page.getByRole("dialog");
+  await expect(popup.getByRole("tab")).toHaveText(["Allergènes", "Valeurs nutritionnelles"]);
+  await expect(popup.getByText("Œufs")).toBeInViewport();
+  await popup.getByRole("tab").last().click();
+  await expect(popup.getByText("830 kcal")).toBeInViewport();
+  await press(popup, "Fermer");
+
+  await openCard(page, "Boissons", "Eau plate");
+  await press(page, "Retour");
+  await expect(card(page, "Eau plate")).toBeInViewport();
+  await expect(tab(page, "Boissons")).toBeInViewport({ ratio: 1 });
+});
+
+test("placeholders stand for a slow menu, and a failing one is told", async ({ page, request }) => {
+  await openMenu(page, request);
+  await expect(tab(page, "Burgers")).toBeVisible();
+  const menu = await hold(page, E.GET_MO_PRODUCT_MENU);
+  await backToForeground(page);
+  await menu.reached();
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  await refuse(request, E.GET_MO_PRODUCT_MENU, { status: 500 });
+  menu.release();
+  await expectAlert(page, "Error");
+  await setFault(request, { path: "*", mode: "none" });
+  await backToForeground(page);
+  await expect(card(page, "Burger végétal")).toBeVisible();
+});
+
+test("a reward without choices is added by one tap, and one that is too dear by none", async ({
+  page,
+  request,
+}) => {
+  const customer = await openMenu(page, request);
+  await openCard(page, "Cadeaux", "Peluche");
+  await expect(heading(page, "Vous avez 250 points")).toBeVisible();
+  await pressCard(page, "Un tour en petit train");
+  await expectAlert(page, "Votre récompense est dans le panier");
+  await expectOrdered(customer, "103");
+});
+
+test("a menu of 500 dishes draws only those near the screen, down to the last", async ({ page, request }) => {
+  await page.route(`**/${E.GET_MO_PRODUCT_MENU}*`, async (route) => {
+    const { data } = await (await route.fetch()).json();
+    const dishes = Array.from({ length: 500 }, (_, n) => ({
+      ...data.items[0],
+      id: `d${n}`,
+      title: `Plat ${n}.`,
+    }));
+    data.items.push(...dishes);
+    data.categories[0].entities = dishes.map(({ id }) => ({ id, type: 2 }));
+    await route.fulfill({ json: { data } });
+  });
+  await openMenu(page, request);
+  await card(page, "Plat 0.").first().hover();
+  await page.mouse.wheel(0, 100_000);
+  await expect(card(page, "Plat 499")).toBeInViewport();
+  await expect.poll(() => card(page, "Plat").count()).toBeLessThan(80);
+});
+
+test.describe("in the kit's host", () => {
+  async function bring(page: Page, category: string, benefit: string) {
+    await openLink(page, "benefits");
+    await openCard(page, category, benefit);
+    await press(page, "Commander maintenant");
+    await chooseRestaurant(page);
+  }
+
+  test("a coupon that was brought along is added once, also for who comes back", async ({
+    page,
+    request,
+  }) => {
+    const customer = await newCustomer(request);
+    await openKit(page, { ordering: "yes", version: "V2" }, customer.token);
+    await bring(page, "Mes coupons", "Rien que pour vous");
+    await basketBar(page).click();
+    await pressBack(page);
+    await expect(card(page, "Burger végétal")).toBeVisible();
+    await backToForeground(page);
+    await pressCard(page, "Burger végétal");
+    await press(page, "Ajouter");
+    await expectOrdered(customer, "2000000124", "veggie-burger");
+  });
+
+  test("the back button leads out of a coupon that was brought along", async ({ page, request }) => {
+    await openKit(page, { ordering: "yes", version: "V2" }, (await newCustomer(request)).token);
+    await bring(page, "Mes coupons", "Une gaufre offerte");
+    await expect(tile(page, "Festin du lion")).toBeVisible();
+    await pressBack(page);
+    await expect(card(page, "Burger végétal")).toBeVisible();
+    await expectRoute(page, "ordering/menu");
+  });
+
+  test("a reward that the restaurant lacks is told of", async ({ page, request }) => {
+    await openKit(page, { ordering: "yes", version: "V2" }, (await newCustomer(request)).token);
+    await bring(page, "Mes récompenses", "Parking offert");
+    await expectAlert(page, "Récompense indisponible");
+    await expect(card(page, "Burger végétal")).toBeVisible();
+  });
+
+  test("without the loyalty consent a reward asks for it", async ({ page, request }) => {
+    const { token } = await newCustomer(request, { optins: [{ id: 1, isChecked: true }] });
+    await openKit(page, { ordering: "yes", scheme: "second" }, token);
+    await press(page, "Les consentements");
+    await expect(page.getByText(/J’accepte/).first()).toBeVisible();
+    await openLink(page, "ordering");
+    await chooseRestaurant(page);
+    await openCard(page, "Cadeaux", "Une boisson chaude");
+    await expect(page.getByRole("dialog")).toBeVisible();
+    await expectRoute(page, "ordering/menu");
+  });
+
+  test("a menu of one column, and a product page that asks for the size first", async ({ page, request }) => {
+    const customer = await newCustomer(request);
+    await openKit(page, { ordering: "yes", oneColumnMenu: "yes", productPage: "second" }, customer.token);
+    await openLink(page, "ordering");
+    await chooseRestaurant(page);
+    await expect(card(page, "Burger végétal")).toHaveText(/9\.90€/);
+    await pressCard(page, "Burger de la savane");
+    await pressCard(page, "Festin du lion");
+    await press(page, "Lire la suite");
+    await expect(page.getByRole("dialog").getByText(/^Double burger/)).toBeInViewport();
+    await press(page.getByRole("dialog"), "Fermer");
+    await press(page, "Retour");
+    await pressCard(page, "Burger de la savane");
+    await pressCard(page, "Burger seul");
+    await expect(page.getByRole("checkbox")).toHaveCount(3);
+    await tile(page, "Menu burger").click();
+    await press(page, "Suivant");
+    await expect(heading(page, "Votre accompagnement")).toBeVisible();
+  });
+});

@@ -1,0 +1,176 @@
+import type { APIRequestContext } from "@playwright/test";
+import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
+import { line, newCustomer, openSummary, payButton, refuse, watchTraffic } from "./orders";
+import { expect, type Page, test } from "./park";
+import {
+  expectAlert,
+  expectRoute,
+  heading,
+  hold,
+  openKit,
+  openLink,
+  press,
+  pressBack,
+  setFault,
+  watchRequests,
+} from "./visit";
+
+// Each run of the check-in's bar takes up to ten seconds, by chance.
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => {
+    const { random } = Math;
+    Math.random = () => random() / 50;
+  }),
+);
+
+async function onHostedPage(page: Page, name: RegExp) {
+  const opened = page.context().waitForEvent("page");
+  await press(page, "Payer par carte");
+  const hosted = await opened;
+  await hosted.getByRole("button", { name }).click();
+  await hosted.getByRole("link").waitFor();
+  await hosted.close();
+}
+
+/** A member whose order is paid comes back to the restaurants, and is led to its result. */
+async function openPaidOrder(page: Page, request: APIRequestContext, version: string) {
+  const customer = await newCustomer(request);
+  const { id } = await customer.order(line("water", 2));
+  const { paymentUrl } = await customer.ask(E.POST_MO_PAYMENT, { basketId: id, method: "APP" });
+  await request.post(paymentUrl, { form: { press: "pay" } });
+  await openKit(page, { ordering: "yes", version }, customer.token);
+  return { ...customer, id };
+}
+
+async function openResult(page: Page) {
+  await openLink(page, "ordering");
+  await expectRoute(page, "payment/result");
+}
+
+const versions = {
+  V1: {
+    paid: "Merci, votre commande est payée",
+    name: "",
+    checkIn: (page: Page) => press(page, "Oui, préparez ma commande"),
+    before: "payment/result",
+    after: "payment/ordernumber",
+    expectNotFound: (page: Page) => expectAlert(page, "Une erreur est survenue"),
+  },
+  V2: {
+    paid: "Merci pour votre commande",
+    name: "Zuri",
+    async checkIn(page: Page) {
+      await press(page, "Je suis au restaurant");
+      await page.getByRole("textbox").fill("Zuri");
+      await press(page, "Lancer la commande");
+    },
+    before: "payment/manualenter",
+    after: "payment/result",
+    expectNotFound: (page: Page) => expect(page.getByRole("dialog")).toContainText("Commande non envoyée"),
+  },
+};
+
+for (const [version, { paid, name, checkIn, before, after, expectNotFound }] of Object.entries(versions)) {
+  test(`${version}: refused, paid, checked in, and on to the order number`, async ({ page, request }) => {
+    const { order, token, ask } = await newCustomer(request);
+    const { id } = await order(line("water", 2));
+    await openKit(page, { ordering: "yes", version }, token);
+    await openSummary(page);
+    await payButton(page).click();
+    await expect(page.getByText("€ 5.00")).toBeVisible();
+    await onHostedPage(page, /Refuser/);
+    await expectAlert(page, "Le paiement a été refusé.");
+    await onHostedPage(page, /Payer/);
+    await expect(heading(page, paid)).toBeVisible();
+
+    const checkIns = await hold(page, E.POST_MO_CHECKIN);
+    await checkIn(page);
+    await expect(page.getByRole("progressbar")).toBeVisible();
+    checkIns.release();
+    await expectRoute(page, after);
+    const { orderNumber } = await ask(`${E.GET_MO_BASKETS}/${id}`);
+    await expect(page.getByText(orderNumber, { exact: true }).last()).toBeVisible();
+    await pressBack(page);
+    await expectRoute(page, before);
+    expect(checkIns.sent.map((sent) => sent.postDataJSON())).toEqual([{ basketId: id, name }]);
+  });
+
+  test(`${version}: an order of the history is checked in, not the one begun since`, async ({
+    page,
+    request,
+  }) => {
+    const { id, order, ask } = await openPaidOrder(page, request, version);
+    await order(line("lemonade"));
+    await openLink(page, "reorder");
+    await press(page, "Je suis là");
+    await expect(
+      page.getByText(version === "V1" ? "À emporter" : "Restaurant inconnu").first(),
+    ).toBeVisible();
+    await checkIn(page);
+    await expect.poll(async () => (await ask(`${E.GET_MO_BASKETS}/${id}`)).orderNumber).toBeTruthy();
+    const { orderNumber } = await ask(`${E.GET_MO_BASKETS}/${id}`);
+    await expect(page.getByText(orderNumber, { exact: true }).last()).toBeVisible();
+  });
+
+  test(`${version}: a failed check-in is told, and the page before comes back`, async ({ page, request }) => {
+    await openPaidOrder(page, request, version);
+    await openResult(page);
+    await refuse(request, E.POST_MO_CHECKIN, { status: 404 });
+    await checkIn(page);
+    await expectNotFound(page);
+    await expectRoute(page, before);
+  });
+}
+
+test("V2: a dish that ran out since the payment is named", async ({ page, request }) => {
+  await openPaidOrder(page, request, "V2");
+  await openResult(page);
+  await page.getByRole("button", { name: /Voir ma commande/ }).click();
+  await expect(page.getByText(/Eau plate/)).toBeVisible();
+  await refuse(request, E.POST_MO_CHECKIN, { key: "OutOfStockWithProductsOnCheckin" });
+  await versions.V2.checkIn(page);
+  await expect(page.getByRole("dialog")).toContainText(/viennent d’être épuisés.*Refused on purpose/);
+  await expectRoute(page, "payment/manualenter");
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
+
+test("a refused change of order type is undone, and one that is taken stays", async ({ page, request }) => {
+  const { id, ask } = await openPaidOrder(page, request, "V1");
+  await openResult(page);
+  await expect(heading(page, "Votre commande est déjà payée")).toBeVisible();
+  const dineIn = async () => {
+    await press(page, "Change");
+    await page
+      .getByRole("dialog")
+      .getByRole("button", { name: /Sur place/ })
+      .click();
+    await expect(page.getByRole("dialog")).toBeHidden();
+  };
+  await refuse(request, E.POST_MO_CHANGEORDERTYPE, { key: "OrderClosed" });
+  await dineIn();
+  await expectAlert(page, "déjà passée");
+  await expect(page.getByText("À emporter")).toBeVisible();
+
+  await setFault(request, { path: "*", mode: "none" });
+  await dineIn();
+  await expect.poll(async () => (await ask(`${E.GET_MO_BASKETS}/${id}`)).orderType).toBe(1);
+  await openLink(page, "host");
+  await pressBack(page);
+  await expect(page.getByText("Sur place")).toBeVisible();
+});
+
+test("who leaves during the check-in stays where they went", async ({ page, request }) => {
+  await openPaidOrder(page, request, "V1");
+  await openResult(page);
+  const quiet = watchTraffic(page);
+  const checkIn = await hold(page, E.POST_MO_CHECKIN);
+  await versions.V1.checkIn(page);
+  await checkIn.reached();
+  await pressBack(page);
+  await expectRoute(page, "payment/result");
+  const reloads = watchRequests(page, E.GET_MO_BASKETS);
+  checkIn.release();
+  await quiet();
+  await expectRoute(page, "payment/result");
+  expect(reloads).toEqual([]);
+});

@@ -1,0 +1,138 @@
+import { ApiEndpoints } from "../platform-client/ApiEndpoints";
+import { expect, type Page, test } from "./park";
+import {
+  answerPayment,
+  bodiesSentTo,
+  confirmAddress,
+  doubleTap,
+  fillBasket,
+  openBasket,
+  openPaymentPage,
+  openProduct,
+  openProducts,
+  openShop,
+} from "./shopping";
+import { button, expectAlert, expectRoute, field, hold, openLink, press } from "./visit";
+
+const { POST_MO_CHECKIN, POST_MO_PAYMENT } = ApiEndpoints;
+const STATUS = "Webhook/Status";
+
+const thanks = (page: Page) =>
+  expect(page.getByText("Merci pour votre achat !")).toBeVisible({ timeout: 15_000 });
+const payments = (page: Page) => bodiesSentTo(page, POST_MO_PAYMENT);
+
+test.beforeEach(async ({ page, request }) => {
+  test.slow();
+  await openShop(page, request);
+});
+
+test("a refused payment leads back to the shop, with an empty basket", async ({ page }) => {
+  await fillBasket(page);
+  await answerPayment(await openPaymentPage(page), "refuse");
+  await expect(button(page, "Mon panier (0)")).toBeVisible({ timeout: 15_000 });
+  await expectRoute(page, "shop/main");
+  expect(await bodiesSentTo(page, POST_MO_CHECKIN)).toEqual([]);
+});
+
+test("a closed payment page opens again, and a new one once the sum has changed", async ({ page }) => {
+  await fillBasket(page);
+  const first = await openPaymentPage(page);
+  const address = first.url();
+  await first.close();
+  const again = await openPaymentPage(page);
+  expect(again.url()).toBe(address);
+  await again.close();
+  expect(await payments(page)).toEqual([{ basketId: expect.any(Number), method: "APP" }]);
+
+  await press(page, "Un de plus");
+  const dearer = await openPaymentPage(page);
+  expect(dearer.url()).not.toBe(address);
+  await openLink(page, "payment");
+  await expect(page.getByText("62,00 €")).toBeVisible();
+  await answerPayment(dearer, "pay");
+  await thanks(page);
+  expect(await bodiesSentTo(page, POST_MO_CHECKIN)).toHaveLength(1);
+});
+
+test("a buyer who pays while the app is closed gets the tickets on opening it", async ({ page }) => {
+  await fillBasket(page);
+  const hosted = await openPaymentPage(page);
+  await page.goto("/demo/mails");
+  await answerPayment(hosted, "pay");
+  await page.goto("/");
+  await thanks(page);
+  await press(page, "Voir mes tickets");
+  await expect(page.getByRole("group", { name: /mobilité réduite/ })).toBeVisible();
+});
+
+test("a payment that is pending at a restart shows its basket again, and is waited for", async ({ page }) => {
+  await fillBasket(page);
+  const hosted = await openPaymentPage(page);
+  await page.goto("/");
+  await expectRoute(page, "home/main");
+  await openLink(page, "payment");
+  await expect(page.getByRole("group", { name: /mobilité réduite/ })).toBeVisible();
+  await answerPayment(hosted, "pay");
+  await thanks(page);
+});
+
+for (const lost of ["request", "answer"]) {
+  test(`a check-in whose ${lost} is lost is repeated, and nothing is paid twice`, async ({ page }) => {
+    await fillBasket(page);
+    await page.route(
+      `**/${POST_MO_CHECKIN}`,
+      async (route) => {
+        if (lost === "answer") await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+    await answerPayment(await openPaymentPage(page), "pay");
+    await expect(page.getByRole("alertdialog")).toBeVisible({ timeout: 15_000 });
+    await expectAlert(page, "l’enregistrement de la commande");
+    await expect(page.getByRole("button", { name: /Passer au paiement\s*31,00 €/ })).toBeVisible();
+    if (lost === "request") await confirmAddress(page);
+    else await page.getByRole("button", { name: "Passer au paiement" }).click();
+    await thanks(page);
+    expect(await payments(page)).toHaveLength(1);
+  });
+}
+
+test("double taps and a second confirm ask a slow platform for one payment", async ({ page }) => {
+  await fillBasket(page);
+  const slow = await hold(page, POST_MO_PAYMENT);
+  await page.getByRole("button", { name: "Passer au paiement" }).click();
+  await field(page, "Code postal").fill("1000");
+  await doubleTap(page, "Passer au paiement");
+  await slow.reached();
+  await confirmAddress(page);
+  await expect(page.getByRole("dialog")).toBeHidden();
+  const asked = page.waitForRequest((sent) => sent.url().includes(STATUS));
+  slow.release();
+  await asked;
+  expect(slow.sent).toHaveLength(1);
+  expect(await page.evaluate(() => window.bench?.opened)).toHaveLength(1);
+});
+
+test("a payment that cannot be started gives the button back", async ({ page }) => {
+  await fillBasket(page);
+  const slow = await hold(page, POST_MO_PAYMENT);
+  await page.request.post("/demo/faults", {
+    data: { path: `/platform/${POST_MO_PAYMENT}`, mode: "refuse", status: 404 },
+  });
+  await confirmAddress(page);
+  const label = page.getByRole("button", { name: /Passer au paiement\s*31,00 €/ });
+  await expect(label).toBeHidden();
+  slow.release();
+  await expect(label).toBeVisible();
+});
+
+test("a free ticket needs no payment", async ({ page }) => {
+  await openProducts(page, "Billets", "Entrées d’un jour");
+  await openProduct(page, "tout-petit");
+  await press(page, "Ajouter au panier");
+  await openBasket(page);
+  await confirmAddress(page);
+  await thanks(page);
+  expect(await payments(page)).toEqual([]);
+});

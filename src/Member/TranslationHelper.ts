@@ -1,0 +1,6 @@
+import { translate } from "../Common/translate";
+
+/** Texts for the cards, which have no view model. */
+export class TranslationHelper {
+  static translate = translate;
+}

@@ -1,0 +1,54 @@
+import { Application, ContentViewModel, Managers } from "framework";
+import { AppConstants } from "../../Common/AppConstants";
+import { StorageKeys } from "../../Common/StorageKeys";
+import { type MemberBarcode, type MemberCard, MemberCardService } from "../../Services/MemberCardService";
+import { fetchLinkedToMe } from "../linkedToMe";
+import type { PassManagementView } from "./PassManagementView";
+import { type PassRow, passRows } from "./passRows";
+
+export interface PassManagementState {
+  pass: PassRow[];
+  isLoading: boolean;
+}
+
+const ignore = () => {};
+
+export class PassManagementViewModel extends ContentViewModel<object, PassManagementState> {
+  private readonly storage = Application.current.resolve(Managers.STORAGE_MANAGER);
+
+  constructor(view: PassManagementView) {
+    super(view);
+    this.initialState({ pass: [], isLoading: true });
+  }
+
+  async componentDidMount() {
+    const user = await this.storage.fetch<MemberCard>(StorageKeys.USER);
+    const linkedToMe = await fetchLinkedToMe();
+    const items = Application.current.resolve(AppConstants.PRODUCT_MANAGER).getMenuResponse()?.items;
+    const service = new MemberCardService();
+    let barcodes: MemberBarcode[] = [];
+    await service.getMyBarcodes((list) => {
+      barcodes = list ?? [];
+    }, ignore);
+    await service.findSubscriptions((subscriptions) => {
+      if (!subscriptions) return;
+      const pass = passRows(subscriptions, { barcodes, linkedToMe, items, user }, new Date());
+      this.setField({ pass, isLoading: false });
+    }, ignore);
+  }
+
+  async navigateToLinkMyPass(isCompleteMyProfile: boolean, row: PassRow) {
+    await this.storage.store(StorageKeys.PASS_TO_LINK, row);
+    await this.storage.store(StorageKeys.IS_COMPLETE_MY_PROFILE, isCompleteMyProfile);
+    if (this.isMounted) this.navigate("linkMyPass");
+  }
+
+  navigateToBarcode(row: PassRow) {
+    this.navigate("main", true, row);
+  }
+
+  /** A wallet behind this page starts at its first card again. A record without any field would leave it its own. */
+  back() {
+    this.navigateToPrevious(1, { Id: undefined });
+  }
+}

@@ -1,0 +1,13 @@
+import { ContentViewStyle } from "framework";
+import type { ViewStyle } from "react-native";
+import { plainText } from "../../Common/parkText";
+
+const COLUMN = { alignSelf: "center", width: "100%", maxWidth: 300 } as const;
+
+export class NamePopUpStyle extends ContentViewStyle {
+  text = plainText(13, { textAlign: "center" });
+  /** A field's title rises into the gap above it. */
+  fields: ViewStyle = { ...COLUMN, gap: 22, marginTop: 6 };
+  options: ViewStyle = { ...COLUMN, gap: 10 };
+  linked: ViewStyle = { justifyContent: "center", gap: 24, paddingHorizontal: 20 };
+}

@@ -1,0 +1,83 @@
+import { ContentView } from "framework";
+import { createRef } from "react";
+import { Pressable, ScrollView, View } from "react-native";
+import type { CarouselPanGesture, CarouselRef } from "react-native-reanimated-carousel";
+import { Carousel } from "trevixkit-app";
+import { TranslationView } from "velmora-ui";
+import { BackPill } from "../../Common/Components/BackPill";
+import { TitleBar } from "../../Common/Components/BarredTitle";
+import { Spinner } from "../../Common/Components/Spinner";
+import { type MemberCardsState, MemberCardsViewModel } from "./MemberCardsViewModel";
+import { MemberCardsViewStyle } from "./MemberCardsViewStyle";
+import { PassCard } from "./PassCard";
+
+/** The neighbours look in from both sides. */
+const PARALLAX = { type: "parallax", scale: 1, adjacentScale: 0.86, offset: 84 } as const;
+
+/** Leaves a move up or down to the page, which scrolls on a low screen. */
+const sidewaysOnly = (gesture: CarouselPanGesture) => void gesture.activeOffsetX([-10, 10]);
+
+/** The wallet: every ticket and card with the code that opens the gate. */
+export class MemberCardsView extends ContentView<
+  object,
+  MemberCardsState,
+  MemberCardsViewModel,
+  MemberCardsViewStyle
+> {
+  private readonly carousel = createRef<CarouselRef>();
+
+  constructor(props: object) {
+    super(props);
+    this.bind(new MemberCardsViewModel(this), new MemberCardsViewStyle(this));
+  }
+
+  render() {
+    const { binding, style } = this;
+    return (
+      <View style={style.page}>
+        <ScrollView contentContainerStyle={style.content}>
+          <View style={style.cards}>{this.cards()}</View>
+          <Pressable role="link" hitSlop={10} onPress={() => binding.navigateToMembers()} style={style.link}>
+            <TranslationView style={style.linkText}>members.CTAToPass</TranslationView>
+            <TitleBar />
+          </Pressable>
+        </ScrollView>
+        <BackPill onPress={() => binding.back()} />
+      </View>
+    );
+  }
+
+  private cards() {
+    const { binding, style } = this;
+    const { isLoading, hasFailed, hasQrCode, cards, index } = this.state;
+    if (isLoading) return <Spinner />;
+    if (!hasQrCode) {
+      return (
+        <TranslationView style={style.notice}>
+          {hasFailed ? "generic.error" : "members.linkpass"}
+        </TranslationView>
+      );
+    }
+    const active = this.carousel.current ? index : undefined;
+    return (
+      <Carousel
+        ref={this.carousel}
+        data={cards}
+        defaultIndex={index}
+        loop={false}
+        layout={PARALLAX}
+        renderWindowSize={5}
+        style={style.carousel}
+        onConfigurePanGesture={sidewaysOnly}
+        onSnapToItem={(settled) => binding.onSnapToItem(settled)}
+        renderItem={({ item }) => (
+          <PassCard
+            item={item}
+            isActive={item.number === active}
+            onClick={() => binding.navigateToPassSoonExpired()}
+          />
+        )}
+      />
+    );
+  }
+}

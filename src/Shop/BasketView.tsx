@@ -1,5 +1,0 @@
-import { PlaceholderView } from "trevixkit-app";
-
-export class BasketView extends PlaceholderView {
-  title = "BasketView";
-}

@@ -1,0 +1,119 @@
+import { showAlert } from "device/alert";
+import { Application, ContentViewModel } from "framework";
+import { type BaseProduct, ManagersConstants } from "platform-client";
+import { hostedPayments } from "../payment/HostedPayments";
+import { amount } from "../prices";
+import { isDatedProduct } from "../productKinds";
+import { fetchVisit } from "../storedVisit";
+import { summaryLabel } from "../visitDate";
+import type { BasketView } from "./BasketView";
+import { CityPopUp } from "./CityPopUp";
+import { showTerms } from "./showTerms";
+
+export interface BasketState {
+  /** The manager's own objects: it finds a line by identity. */
+  products: BaseProduct[];
+  total: string;
+  /** A payment is being started or waited for. */
+  isLoading: boolean;
+  /** A change of the basket is on its way. */
+  isLoadingBasket: boolean;
+  showDate: boolean;
+  visitDateAsString: string;
+}
+
+export class BasketViewModel extends ContentViewModel<object, BasketState> {
+  private readonly baskets = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
+  /** A change or the validation waits for the platform. */
+  private isBusy = false;
+  private stopListening?: () => void;
+
+  constructor(view: BasketView) {
+    super(view);
+    this.initialState({
+      products: [],
+      total: "€ -",
+      isLoading: false,
+      isLoadingBasket: false,
+      showDate: false,
+      visitDateAsString: "",
+    });
+  }
+
+  async componentDidMount() {
+    this.stopListening = hostedPayments.onIdle(() => this.endLoading());
+    this.updateBasket();
+    if (!(await hostedPayments.resume())) return;
+    // The app was ended during the payment: it knows the basket by its id alone.
+    const { id, products } = this.baskets.getBasket();
+    if (id > 0 && products.length === 0 && (await this.baskets.GetWithParams([]))) await this.updateBasket();
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  async updateBasket() {
+    const visit = await fetchVisit();
+    const { products, totalAmount, remark } = this.baskets.getBasket();
+    this.setField({
+      products,
+      total: amount(totalAmount),
+      showDate: products.some(isDatedProduct),
+      visitDateAsString: summaryLabel(remark, visit),
+    });
+  }
+
+  deleteItem(line: BaseProduct) {
+    return this.change(() => this.baskets.removeProduct(line, "post"));
+  }
+
+  addProductsQuantity(line: BaseProduct) {
+    return this.change(() => this.baskets.updateQuantity(line.quantity + 1, line, "post"));
+  }
+
+  removeProductsQuantity(line: BaseProduct) {
+    if (line.quantity <= 1) return this.deleteItem(line);
+    return this.change(() => this.baskets.updateQuantity(line.quantity - 1, line, "post"));
+  }
+
+  openTerms() {
+    showTerms(() => this.isMounted);
+  }
+
+  async navigateToAddressForm() {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    const isValid = await this.baskets.validate(() => {}).catch(() => false);
+    // An order whose check-in arrived, though its answer did not, is no valid basket any more.
+    const isPaid = !isValid && (await hostedPayments.repeatCheckIn());
+    this.isBusy = false;
+    if (isPaid || !this.isMounted) return;
+    if (isValid) this.showPopUp(<CityPopUp navigateToPaymentFunction={() => this.navigateToPayment()} />);
+    else showAlert(this.translate("invalidBasket"));
+  }
+
+  navigateToPayment() {
+    this.setField({ isLoading: true });
+    hostedPayments.pay();
+  }
+
+  endLoading() {
+    this.setField({ isLoading: false });
+  }
+
+  /** One at a time. Whatever the platform makes of it, the page shows the basket as it is then. */
+  private async change(save: () => Promise<unknown>) {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    this.setField({ isLoadingBasket: true });
+    try {
+      await save();
+      await this.updateBasket();
+    } finally {
+      this.isBusy = false;
+      this.setField({ isLoadingBasket: false });
+    }
+    if (this.isMounted && this.baskets.getBasket().products.length === 0) this.navigateToPrevious();
+  }
+}

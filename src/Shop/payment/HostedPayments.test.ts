@@ -1,0 +1,195 @@
+import { showAlert } from "device/alert";
+import { openLink } from "device/links";
+import { Managers } from "framework";
+import {
+  ApiEndpoints,
+  type BaseProduct,
+  BasketManager,
+  ManagersConstants,
+  ProductManager,
+} from "platform-client";
+import { type Answer, startPlatform } from "../../../platform-client/testPlatform";
+import { AppConstants } from "../../Common/AppConstants";
+import { HostedPayments } from "./HostedPayments";
+import { fetchCheckout } from "./storedCheckout";
+
+jest.mock("device/alert");
+jest.mock("device/links", () => ({ openLink: jest.fn(async () => {}) }));
+
+const data = (value: unknown): Answer => ({ status: 200, body: { data: value } });
+const second = () => jest.advanceTimersByTimeAsync(1000);
+
+/** What the platform says of each checkout; it outlives a restart of the app. */
+let statuses: Record<string, string>;
+let checkouts: number;
+let takesCheckIn: boolean;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  localStorage.clear();
+  statuses = {};
+  checkouts = 0;
+  takesCheckIn = true;
+});
+afterEach(() => void jest.clearAllTimers());
+
+/** A start of the app, with a member signed in. */
+async function startApp() {
+  jest.clearAllTimers();
+  const { application, requests } = startPlatform(({ path, body = "{}" }) => {
+    if (path === ApiEndpoints.POST_MO_CHECKIN) return takesCheckIn ? data({}) : undefined;
+    if (path === ApiEndpoints.POST_MO_PAYMENT) {
+      const id = `psp-${++checkouts}`;
+      return data({ pspTransactionId: id, paymentUrl: `https://pay.test/${id}` });
+    }
+    const paymentStatusCategory = statuses[JSON.parse(body).PspTransactionId];
+    if (paymentStatusCategory === "unreachable") return undefined;
+    return data({ status: { createdPaymentOutput: { paymentStatusCategory } } });
+  });
+  application.register(ManagersConstants.PRODUCT_MANAGER, new ProductManager());
+  const baskets = new BasketManager();
+  application.register(ManagersConstants.BASKET_MANAGER, baskets);
+  application.registerModule(AppConstants.Shop, "shop");
+  const auth = application.resolve(Managers.AUTH_MANAGER);
+  await auth.setToken({ access_token: "token" });
+  jest.spyOn(application.resolve(Managers.POPUP_MANAGER), "closePopUp").mockImplementation();
+  const navigate = jest
+    .spyOn(application.resolve(Managers.NAVIGATION_MANAGER), "navigate")
+    .mockImplementation();
+  return {
+    payments: new HostedPayments(),
+    auth,
+    baskets,
+    requests,
+    fill: (id: number, totalAmount: number) =>
+      Object.assign(baskets.getBasket(), { id, totalAmount, products: [{ title: "Ticket" } as BaseProduct] }),
+    pages: () => navigate.mock.calls.map(([path]) => path),
+    checkIns: () =>
+      requests
+        .filter(({ path }) => path === ApiEndpoints.POST_MO_CHECKIN)
+        .map(({ body = "" }) => JSON.parse(body).basketId),
+  };
+}
+
+/** Basket 7 waits for its payment under "psp-1". */
+async function startPaying() {
+  const app = await startApp();
+  app.fill(7, 39);
+  await app.payments.pay();
+  return app;
+}
+
+test("two basket pages, the button and the home on one checkout end it once", async () => {
+  const { payments, pages, checkIns, requests } = await startPaying();
+  await Promise.all([payments.resume(), payments.resume()]);
+  for (const pending of ["successful", "unreachable", "PENDING"]) {
+    statuses["psp-1"] = pending;
+    await second();
+  }
+  expect(requests.filter(({ path }) => path.includes("Webhook"))).toHaveLength(3);
+  expect(checkIns()).toEqual([]);
+
+  statuses["psp-1"] = "SUCCESSFUL";
+  await Promise.all([second(), payments.lookOnce(), payments.pay(), payments.resume()]);
+  await second();
+  expect([checkouts, checkIns(), pages()]).toEqual([1, [7], ["/shop/successfulPurchase"]]);
+  expect(await fetchCheckout()).toBeUndefined();
+});
+
+test("the checkout is stored before the browser opens", async () => {
+  let stored: string | null = null;
+  jest.mocked(openLink).mockImplementationOnce(async () => {
+    stored = localStorage.getItem("CURRENT_HOSTED_CHECKOUT_ID");
+  });
+  await startPaying();
+  expect(stored).toBe('"psp-1"');
+});
+
+test("after a restart the home keeps a checkout until it is checked in, for its own basket", async () => {
+  await startPaying();
+  const { payments, fill, pages, checkIns } = await startApp();
+  fill(8, 10);
+  takesCheckIn = false;
+  for (const status of ["PENDING", "unreachable", "SUCCESSFUL"]) {
+    statuses["psp-1"] = status;
+    await payments.lookOnce();
+    expect(await fetchCheckout()).toMatchObject({ id: "psp-1" });
+  }
+  expect(showAlert).not.toHaveBeenCalled();
+
+  takesCheckIn = true;
+  await payments.lookOnce();
+  expect([checkIns(), pages()]).toEqual([[7, 7], ["/shop/successfulPurchase"]]);
+});
+
+test("the home forgets a refused checkout without a word", async () => {
+  await startPaying();
+  const { payments, pages } = await startApp();
+  statuses["psp-1"] = "REJECTED";
+  await payments.lookOnce();
+  expect([await fetchCheckout(), pages()]).toEqual([undefined, []]);
+});
+
+test("a checkout stored by its id alone is resumed, with the basket of the stored transaction", async () => {
+  await startPaying();
+  localStorage.removeItem("CURRENT_HOSTED_CHECKOUT_BASKET");
+  const { payments, checkIns } = await startApp();
+  await payments.pay();
+  expect(jest.mocked(openLink).mock.calls).toEqual([["https://pay.test/psp-1"], ["https://pay.test/psp-1"]]);
+  statuses["psp-1"] = "SUCCESSFUL";
+  await second();
+  expect([checkouts, checkIns()]).toEqual([1, [7]]);
+});
+
+describe("a checkout that has made way for one of a changed basket", () => {
+  async function startTwo() {
+    const app = await startPaying();
+    app.fill(7, 78);
+    await app.payments.pay();
+    expect(await fetchCheckout()).toMatchObject({ id: "psp-2" });
+    return app;
+  }
+
+  test("is refused without harm to the basket or the newer one", async () => {
+    const { baskets, pages } = await startTwo();
+    statuses["psp-1"] = "REJECTED";
+    await second();
+    expect(baskets.getBasket().products).toHaveLength(1);
+    expect([await fetchCheckout(), pages()]).toEqual([expect.objectContaining({ id: "psp-2" }), []]);
+  });
+
+  test("is paid after all: the newer page is not opened again, though the check-in fails", async () => {
+    const { payments, checkIns } = await startTwo();
+    statuses["psp-1"] = "SUCCESSFUL";
+    takesCheckIn = false;
+    await second();
+    expect(await fetchCheckout()).toMatchObject({ id: "psp-1" });
+    takesCheckIn = true;
+    await payments.pay();
+    expect(checkIns()).toEqual([7, 7]);
+    expect(openLink).toHaveBeenCalledTimes(2);
+  });
+});
+
+test("a sign-out ends the poll, and an answer on its way changes nothing", async () => {
+  const { auth, payments, requests, pages, checkIns } = await startPaying();
+  statuses["psp-1"] = "SUCCESSFUL";
+  const asking = payments.lookOnce();
+  while (!requests.at(-1)?.path.includes("Webhook")) await undefined;
+  auth.clearToken();
+  await asking;
+  const asked = requests.length;
+  await second();
+  await second();
+  expect([requests.length, checkIns(), pages()]).toEqual([asked, [], []]);
+});
+
+test("a total of 0 is free with lines in the basket, and nothing to check in without", async () => {
+  const { payments, fill, checkIns } = await startApp();
+  await payments.pay();
+  expect(checkIns()).toEqual([]);
+  fill(7, 0);
+  await payments.pay();
+  expect([checkouts, checkIns()]).toEqual([0, [7]]);
+});

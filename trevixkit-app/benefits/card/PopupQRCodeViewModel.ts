@@ -1,0 +1,92 @@
+import { readBrightness, setBrightness } from "device/brightness";
+import { type ContentView, ContentViewModel } from "framework";
+import { readDate, type TemporaryLoyaltyCard, TemporaryLoyaltyCardOperation } from "platform-client";
+import type { PopupMembers } from "../../Common/Popups/PopupContext";
+import { SettingConstants } from "../../Common/Registries/SettingConstants";
+
+export interface PopupQRCodeProps extends PopupMembers {
+  /** The lasting code of the loyalty card; empty without a card. */
+  number: string;
+  /** Unless false, the popup leads to the page on which a receipt's code is typed. */
+  showManualEnter?: boolean;
+  /** Name of the module that has that page. */
+  module?: string;
+}
+
+export interface PopupQRCodeState {
+  temporaryLoyaltyCard?: TemporaryLoyaltyCard;
+  /** Whole seconds left on that card. */
+  secondsStartText: number;
+}
+
+const SECOND = 1000;
+
+const timeOf = (date?: string) => readDate(date ?? "").getTime();
+
+/** Of both layouts of the loyalty card. */
+export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, PopupQRCodeState> {
+  /** The level to go back to. */
+  private _basicBrightness = 0.1;
+  private interval?: ReturnType<typeof setInterval>;
+  private readonly _temporaryLoyaltyCardOperation = SettingConstants.TEMPORARY_QRCODE
+    ? new TemporaryLoyaltyCardOperation()
+    : undefined;
+
+  constructor(view: ContentView<PopupQRCodeProps, PopupQRCodeState>) {
+    super(view);
+    this.initialState({ secondsStartText: 0 });
+  }
+
+  componentDidMount() {
+    readBrightness().then((level) => {
+      this._basicBrightness = level;
+    }, console.warn);
+    setBrightness(1).catch(console.warn);
+    if (!this._temporaryLoyaltyCardOperation) return;
+    this.interval = setInterval(
+      () => this.setField({ secondsStartText: this.state().secondsStartText - 1 }),
+      SECOND,
+    );
+    this.qrCode();
+  }
+
+  componentWillUnmount() {
+    setBrightness(this._basicBrightness).catch(console.warn);
+    clearInterval(this.interval);
+  }
+
+  /** Fetches a short-lived card. A failure shows no message: the lasting number stands below. */
+  qrCode = async () => {
+    const card = await this._temporaryLoyaltyCardOperation?.Get(undefined, () => {});
+    if (!card || !this.isMounted) return false;
+    await this.handleSuccessTemporaryLoyaltyCard(card);
+    return true;
+  };
+
+  /** Done when the card has been drawn: only then has the ring its times. */
+  handleSuccessTemporaryLoyaltyCard(card: TemporaryLoyaltyCard) {
+    const secondsStartText = Math.floor(this.getDurationInSec(card));
+    return new Promise<void>((drawn) =>
+      this.setField({ temporaryLoyaltyCard: card, secondsStartText }, drawn),
+    );
+  }
+
+  getDurationInSec({ expiryDate }: TemporaryLoyaltyCard) {
+    return (timeOf(expiryDate) - Date.now()) / SECOND;
+  }
+
+  /** What the ring around this card is told. */
+  countdownOf({ creationDate, expiryDate }: TemporaryLoyaltyCard) {
+    const created = timeOf(creationDate);
+    return { startTime: Date.now() - created, maxTime: timeOf(expiryDate) - created, onFinish: this.qrCode };
+  }
+
+  offersManualEntry() {
+    return SettingConstants.SHOW_CLAIM_TICKET && this.props().showManualEnter !== false;
+  }
+
+  handleNavigation = () => {
+    this.closePopUp();
+    this.navigate("manually");
+  };
+}

@@ -1,0 +1,76 @@
+import { act, render, screen } from "@testing-library/react";
+import { readBrightness, setBrightness } from "device/brightness";
+import { Application, Managers, TranslationManager } from "framework";
+import { type TemporaryLoyaltyCard, TemporaryLoyaltyCardOperation } from "platform-client";
+import { SettingConstants } from "../../Common/Registries/SettingConstants";
+import { PopupQRCodeView } from "./PopupQRCodeView";
+
+jest.mock("platform-client", () => ({
+  ...jest.requireActual("platform-client"),
+  TemporaryLoyaltyCardOperation: jest.fn(),
+}));
+
+const Get = jest.fn<Promise<TemporaryLoyaltyCard | undefined>, []>();
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+/** As the platform writes it: UTC, without saying so. */
+const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString().slice(0, -1);
+const answers = (code: string, from: number, to: number) =>
+  Get.mockImplementationOnce(async () => ({
+    code,
+    creationDate: inSeconds(from),
+    expiryDate: inSeconds(to),
+  }));
+
+async function open(isTemporary: boolean) {
+  SettingConstants.TEMPORARY_QRCODE = isTemporary;
+  const popup = render(<PopupQRCodeView number="2601" />);
+  await pass(0);
+  return popup;
+}
+
+function shareGone() {
+  const arc = document.querySelector("circle[stroke-dashoffset]");
+  return (
+    Number(arc?.getAttribute("stroke-dashoffset")) /
+    Number.parseFloat(arc?.getAttribute("stroke-dasharray") ?? "")
+  );
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  Get.mockReset();
+  jest.mocked(TemporaryLoyaltyCardOperation).mockImplementation(() => ({ Get }) as never);
+  new Application({}).register(Managers.TRANSLATION_MANAGER, new TranslationManager({}));
+});
+
+afterEach(() => jest.useRealTimers());
+
+test("the lasting code shines at full brightness until it closes, and asks for nothing", async () => {
+  await setBrightness(0.3);
+  const popup = await open(false);
+  expect(screen.getByRole("img", { name: "QR 2601" })).toBeTruthy();
+  expect(await readBrightness()).toBe(1);
+  popup.unmount();
+  expect(await readBrightness()).toBe(0.3);
+  expect(Get).not.toHaveBeenCalled();
+});
+
+test("a code that was over when it came gives way at once, and the ring begins at the next one's share", async () => {
+  answers("OLD", -90, -30);
+  answers("NEW", -25, 75);
+  await open(true);
+  await pass(0);
+  expect(screen.getByRole("img", { name: "QR NEW" })).toBeTruthy();
+  expect([screen.getByRole("timer").textContent, shareGone()]).toEqual(["1:15", 0.25]);
+});
+
+test("without a next code the countdown stays at its end, and no timer outlives the popup", async () => {
+  answers("LAST", 0, 2);
+  const popup = await open(true);
+  for (let second = 0; second < 6; second++) await pass(1);
+  expect([screen.getByRole("timer").textContent, shareGone()]).toEqual(["0:00", 1]);
+  expect(Get).toHaveBeenCalledTimes(2);
+  popup.unmount();
+  expect(jest.getTimerCount()).toBe(0);
+});

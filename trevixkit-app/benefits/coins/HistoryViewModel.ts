@@ -1,0 +1,42 @@
+import { ContentViewModel, type HttpFailure } from "framework";
+import { ErrorManagementHelper, GuestHelper, HistoryOperation, type PointsHistoryRow } from "platform-client";
+import { hearOut } from "../../Common/Helpers/hearOut";
+import { followBalance } from "./followBalance";
+import type { History, HistoryProps, HistoryState } from "./HistoryView";
+
+export class HistoryViewModel extends ContentViewModel<HistoryProps, HistoryState> {
+  private balance?: { remove(): void };
+
+  constructor(view: History) {
+    super(view);
+    this.initialState({ historic: [], isLoading: !GuestHelper.getGuest() });
+  }
+
+  componentDidMount() {
+    if (GuestHelper.getGuest()) return;
+    this.balance = followBalance(() => this.setField({}));
+    hearOut<PointsHistoryRow[]>(
+      (onError, onSuccess) => new HistoryOperation().Gets({}, onError, onSuccess),
+      (failure) => this.handleFailureHistory(failure),
+      (historic) => this.handleSuccessHistory(historic),
+    );
+  }
+
+  componentWillUnmount() {
+    this.balance?.remove();
+  }
+
+  handleSuccessHistory(historic: PointsHistoryRow[] | null) {
+    if (this.isMounted) this.setField({ historic: historic ?? [], isLoading: false });
+  }
+
+  handleFailureHistory(failure?: HttpFailure) {
+    ErrorManagementHelper.getTrevixError(failure);
+    if (this.isMounted) this.setField({ isLoading: false });
+  }
+
+  onPressBack() {
+    if (this.props().isPopup) this.props().closePopup();
+    else this.navigateToPrevious();
+  }
+}

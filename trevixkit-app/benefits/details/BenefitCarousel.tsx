@@ -1,0 +1,27 @@
+import { ResponsiveHelper } from "platform-client";
+import type { ReactElement } from "react";
+import { View } from "react-native";
+import { CardCarousel } from "../../Common/Gestures/lazyGestures";
+import type { Benefit, Cards } from "./cards";
+
+interface BenefitCarouselProps {
+  cards: Cards;
+  centre: number;
+  onRest: (place: number) => void;
+  card: (benefit: Benefit) => ReactElement;
+}
+
+/** The Tab key stays on the card in the centre. */
+export const BenefitCarousel = ({ cards, centre, onRest, card }: BenefitCarouselProps) => (
+  <CardCarousel
+    data={cards.data}
+    firstPlace={cards.index}
+    width={ResponsiveHelper.getWidth(85)}
+    onRest={onRest}
+    card={(benefit, place) => (
+      <View style={{ flex: 1 }} {...(place !== centre && { inert: true })}>
+        {card(benefit)}
+      </View>
+    )}
+  />
+);

@@ -1,0 +1,103 @@
+import { Application, ContentViewModel, type HttpFailure } from "framework";
+import { type Basket, BasketStatus, ErrorManagementHelper, ManagersConstants } from "platform-client";
+import { HapticFeedbackHelper } from "../../Common/Helpers/HapticFeedbackHelper";
+import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
+import { beginOrder, takesOrders } from "../beginOrder";
+import { storeClosedPopup } from "../popups/PopupStoreClosedView";
+import { isBeingFilled } from "../restaurantBasket";
+import { showRefusal } from "./orderMessages";
+
+export interface CheckoutState {
+  /** The basket manager's own record, which every answered save replaces. */
+  basket: Basket;
+  isLoading: boolean;
+}
+
+/** What both summaries do between their pay button and the payment module. */
+export class CheckoutViewModel<State extends CheckoutState = CheckoutState> extends ContentViewModel<
+  object,
+  State
+> {
+  protected readonly _basketManager = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
+
+  back() {
+    this.navigate("menu");
+  }
+
+  /** Whether the store takes the order now. If not, a popup tells why. */
+  async checkOrderType() {
+    const basket = this._basketManager;
+    const store = basket.getStore();
+    if (store) return takesOrders(this, store.id, basket.getOrderType(), basket.getOrderSource());
+    this.showPopUp(storeClosedPopup());
+    return false;
+  }
+
+  /** The platform has answered that the basket cannot be ordered, and has not said why. */
+  protected onNotValid() {}
+
+  /** The basket has passed all checks and goes to be paid. */
+  protected onCheckout() {}
+
+  /** Who leaves the page meanwhile has changed their mind: no further step is taken. */
+  protected checkOut() {
+    return this.behindVeil(async () => {
+      // The back button leads here from the result, and the platform would refuse the order a second time.
+      if (this._basketManager.getBasket().status === BasketStatus.PAID) return this.openResult();
+      if (!(await this.checkOrderType()) || !this.isMounted) return;
+      if (!(await this.validate())) return;
+      if (this._basketManager.getBasket().totalAmount === 0) return this.orderForFree();
+      HapticFeedbackHelper.hapticFeedback("notificationSuccess");
+      this.onCheckout();
+      this.navigateToModule(ModulesConstants.MODULE_PAYMENT);
+    });
+  }
+
+  /** One step at a time: the veil takes every touch, but not a keyboard's keys. */
+  protected async behindVeil(step: () => Promise<unknown>) {
+    if (this.state().isLoading) return;
+    this.setField({ isLoading: true } as Partial<State>);
+    try {
+      await step();
+    } finally {
+      const basket = this._basketManager.getBasket();
+      if (this.isMounted) this.setField({ basket, isLoading: false } as Partial<State>);
+    }
+  }
+
+  /** Empties the basket first, or the next page would offer it again. An order already placed is left alone. */
+  protected async beginAgainOn(page: string) {
+    const basket = this._basketManager;
+    if (isBeingFilled(basket.getBasket())) await basket.resetBasket();
+    if (!this.isMounted) return;
+    const store = basket.getStore();
+    const open = () => this.navigate(page);
+    if (store) await beginOrder(this, { store, orderType: basket.getOrderType(), open });
+    else open();
+  }
+
+  private async validate() {
+    try {
+      const isValid = await this._basketManager.validate();
+      if (!isValid && this.isMounted) this.onNotValid();
+      return isValid && this.isMounted;
+    } catch (failure) {
+      if (!this.isMounted) return false;
+      HapticFeedbackHelper.hapticFeedback("notificationError");
+      showRefusal(this, failure as HttpFailure, "OUTOFSTOCKWITHPRODUCTS", "popup.genericmessage.outofstock");
+      return false;
+    }
+  }
+
+  private async orderForFree() {
+    const isAccepted = await this._basketManager.freeBasket();
+    HapticFeedbackHelper.hapticFeedback(isAccepted ? "notificationSuccess" : "notificationError");
+    if (!isAccepted) ErrorManagementHelper.getErrorWithKey("error.basket.free");
+    else if (this.isMounted) this.openResult();
+  }
+
+  private openResult() {
+    const basket = this._basketManager.getBasket();
+    this.navigateToModulePage(ModulesConstants.MODULE_PAYMENT, "result", true, { basket });
+  }
+}

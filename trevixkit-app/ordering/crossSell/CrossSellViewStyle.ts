@@ -1,0 +1,24 @@
+import { ContentViewStyle } from "framework";
+import { Platform, type TextStyle, type ViewStyle } from "react-native";
+import { ColorConstants } from "../../Common/Registries/ColorConstants";
+import { FontConstants } from "../../Common/Registries/FontConstants";
+import { tileRows } from "../product/tiles/ModifierItemViewStyle";
+
+export class CrossSellViewStyle extends ContentViewStyle {
+  page: ViewStyle = {
+    flex: 1,
+    paddingTop: Platform.OS === "ios" ? 50 : 0,
+    backgroundColor: ColorConstants.BACKGROUND_APP_COLOR,
+  };
+  title: TextStyle = {
+    marginTop: 30,
+    marginBottom: 14,
+    paddingHorizontal: 20,
+    color: ColorConstants.COLOR_TEXT,
+    fontFamily: FontConstants.FONT_BOLD,
+    fontSize: 24,
+    textAlign: "center",
+  };
+  /** The last row can be scrolled out from under the bar. */
+  tiles: ViewStyle = { ...tileRows, paddingTop: 10, paddingBottom: 120 };
+}

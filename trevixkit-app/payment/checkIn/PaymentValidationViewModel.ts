@@ -1,0 +1,89 @@
+import { Application, type ContentView, ContentViewModel, type HttpFailure } from "framework";
+import { ErrorManagementHelper, ManagersConstants } from "platform-client";
+import { createRef } from "react";
+import type { CheckInProgressBar } from "../../Common/Widgets/CheckInProgressBar";
+import { showOrderMessage, showRefusal } from "../../ordering/basket/orderMessages";
+
+/** The points of the bar. */
+const SENT = 1;
+const RELOADED = 2;
+export const PROGRESS = { inputRange: [0, SENT, RELOADED], outputRange: ["0%", "75%", "100%"] };
+
+/** How long the message of a failure stands over this page. */
+const RETURN_AFTER = 1500;
+
+/** Checks the current basket in, and goes on when the bar is full. */
+export class PaymentValidationViewModel extends ContentViewModel {
+  readonly bar = createRef<CheckInProgressBar>();
+  protected readonly nextPage: string = "ordernumber";
+
+  private readonly _basketManager = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
+  private readonly basketId = this._basketManager.getBasket().id;
+  private readonly name = this.parameters<{ name?: string }>()?.name ?? "";
+  private pendingReturn?: ReturnType<typeof setTimeout>;
+
+  constructor(view: ContentView) {
+    super(view);
+    this.initialState({});
+  }
+
+  componentDidMount() {
+    this.checkIn();
+  }
+
+  componentWillUnmount() {
+    clearTimeout(this.pendingReturn);
+  }
+
+  async checkIn() {
+    this.bar.current?.startAnimation(SENT);
+    let failure: HttpFailure | undefined;
+    const isCheckedIn = await this._basketManager.checkIn(this.name, (refusal) => {
+      failure = refusal;
+    });
+    if (isCheckedIn) {
+      if (this.isMounted) this.reloadBasket();
+      return;
+    }
+    // Also for whoever has left: they must not wait for a meal that nobody cooks.
+    this.tellFailure(failure);
+    if (this.isMounted) this.pendingReturn = setTimeout(() => this.navigateToPrevious(), RETURN_AFTER);
+  }
+
+  reloadBasket() {
+    this._basketManager.retrieveCurrentBasket();
+    this.bar.current?.startAnimation(RELOADED);
+  }
+
+  /** The first run reports too, also when the second cuts it short. */
+  onFinishAnimation = (target: number) => {
+    if (target === RELOADED) this.goOn();
+  };
+
+  /** There is no failure to read after the answer 404, or an answer without data. */
+  protected tellFailure(failure?: HttpFailure) {
+    ErrorManagementHelper.getTrevixError(failure);
+  }
+
+  private async goOn() {
+    const last = await this._basketManager.retrieveLastBasket(this.basketId);
+    if (!this.isMounted) return;
+    const basket = last ?? this._basketManager.getBasket();
+    this._basketManager.resetCurrentTransaction();
+    // In this page's place: coming back to it would check the order in once more.
+    this.navigate(this.nextPage, false, { basket });
+  }
+}
+
+export class PaymentValidationV2ViewModel extends PaymentValidationViewModel {
+  protected readonly nextPage = "result";
+
+  protected tellFailure(failure?: HttpFailure) {
+    if (failure) {
+      const title = "popup.genericmessage.outofstockduringcheckin";
+      showRefusal(this, failure, "OUTOFSTOCKWITHPRODUCTSONCHECKIN", title);
+    } else {
+      showOrderMessage(this, "popup.error.validate.title", this.translate("popup.error.validate.message"));
+    }
+  }
+}

@@ -1,0 +1,28 @@
+import { type BaseProduct, ProductTypes } from "platform-client";
+
+export interface OrderOption {
+  /** How far below its line it was chosen. */
+  depth: number;
+  quantity: number;
+  title?: string;
+  /** For all its pieces. */
+  cents: number;
+}
+
+/** Groups and the items chosen in them alternate. A group has no row of its own. */
+function optionsBelow(node: BaseProduct, areItems: boolean, depth: number): OrderOption[] {
+  return (node.productLink ?? []).flatMap((child) => {
+    const below = optionsBelow(child, !areItems, depth + 1);
+    const { quantity, title, price } = child;
+    return areItems ? [{ depth, quantity, title, cents: quantity * (price ?? 0) }, ...below] : below;
+  });
+}
+
+/**
+ * What was chosen in a line of an order, and the price of one unit with it. Coupons and rewards hold their items
+ * directly, unless the caller takes every line for a product.
+ */
+export function readLine(line: BaseProduct, isTakenForProduct = false) {
+  const options = optionsBelow(line, !isTakenForProduct && line.type !== ProductTypes.DEFAULT, 0);
+  return { options, cents: options.reduce((sum, { cents }) => sum + cents, line.price ?? 0) };
+}

@@ -1,0 +1,69 @@
+import { Application, ContentViewModel } from "framework";
+import { type Basket, ManagersConstants, type OrderTypes } from "platform-client";
+import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
+import { orderTypeChangePopup } from "../../ordering/orderType/OrderTypeChangePopup";
+import type { PaymentResultState, PaymentResultView } from "./PaymentResultView";
+
+export interface PaymentResultParameters {
+  /** Where the member comes from; "payment" when absent. */
+  page?: string;
+  basket?: Basket;
+}
+
+export class PaymentResultViewModel extends ContentViewModel<object, PaymentResultState> {
+  private readonly _basketManager = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
+  private readonly _eventsManager = Application.current.resolve(ManagersConstants.EVENT_TRACKING_MANAGER);
+  private readonly opened = this.parameters<PaymentResultParameters>() ?? {};
+
+  constructor(view: PaymentResultView) {
+    super(view);
+    if (this.opened.basket) this._basketManager.setCurrentBasket(this.opened.basket);
+    this.initialState({ title: this.getTitle() });
+  }
+
+  async componentDidMount() {
+    if (this.opened.basket) return;
+    await this._basketManager.retrieveCurrentBasket();
+    if (this.isMounted) this.setField({ title: this.getTitle() });
+  }
+
+  getBasket() {
+    return this._basketManager.getBasket();
+  }
+
+  checkIn() {
+    this._eventsManager.CheckIn();
+    this.navigate("validation");
+  }
+
+  notCheckIn() {
+    this.navigateToModule(ModulesConstants.MODULE_HOME);
+  }
+
+  handleChangeOrderType() {
+    const store = this._basketManager.getStore();
+    if (!store) return;
+    this.showPopUp(
+      orderTypeChangePopup({
+        store,
+        currentOrderType: this.getBasket().orderType,
+        handleChangeOrderType: (orderType) => this.changeOrderType(orderType),
+      }),
+    );
+  }
+
+  async changeOrderType(orderType: OrderTypes) {
+    const isChanged = await this._basketManager.setOrderTypeAfterPayment(orderType);
+    // Coming back to this page hands the same record over again.
+    if (isChanged && this.opened.basket) this.opened.basket.orderType = orderType;
+    if (this.isMounted) this.setField({});
+  }
+
+  private getTitle() {
+    const { page = "payment" } = this.opened;
+    if (this.getBasket().totalAmount === 0) return "paymentresult.topblock.result.success.title.free";
+    return page === "payment"
+      ? "paymentresult.topblock.result.success.title"
+      : "paymentresult.topblock.result.alreadypaid.title";
+  }
+}

@@ -1,0 +1,41 @@
+import { Application } from "framework";
+import { type Basket, BasketStatus, ManagersConstants, readDate, type Store } from "platform-client";
+import { ModulesConstants } from "../Common/Registries/ModulesConstants";
+import { type Page, takesOrders } from "../ordering/beginOrder";
+
+const { PAID, PREPARING, PREPARED, PICKEDUP, TOPAY, PREAPRINGNOTPAID } = BasketStatus;
+
+export const isListed = ({ status }: Basket) =>
+  [PAID, PREPARING, PREPARED, PICKEDUP, TOPAY, PREAPRINGNOTPAID].includes(status);
+
+const timeOf = ({ creationDate }: Basket) => readDate(creationDate ?? "").getTime() || 0;
+
+export const newestFirst = (baskets: Basket[]) => [...baskets].sort((a, b) => timeOf(b) - timeOf(a));
+
+/** Makes the store the basket's and fetches its menu anew. A failure is shown, and thrown. */
+export function loadMenuOf(store: Store, { orderSourceId, orderType }: Basket) {
+  const products = Application.current.resolve(ManagersConstants.PRODUCT_MANAGER);
+  Application.current.resolve(ManagersConstants.BASKET_MANAGER).setStore(store);
+  products._shouldGetFreshMenu = true;
+  return products.getProductsV2(store.id, orderSourceId, orderType, false);
+}
+
+/** Unless its store takes no such order now. */
+export async function orderAgain(page: Page, past: Basket, takeStore: () => Promise<boolean>) {
+  const isOpen = await takesOrders(page, past.storeId, past.orderType, past.orderSourceId);
+  if (isOpen && page.isMounted) await copyOrder(page, past, takeStore);
+}
+
+/** A copy of the order becomes the basket. Its summary opens once `takeStore` has readied the store. */
+export async function copyOrder(page: Page, past: Basket, takeStore: () => Promise<boolean>) {
+  const { current } = Application;
+  try {
+    if (!(await current.resolve(ManagersConstants.BASKET_MANAGER).reorderBasket(past.id))) return;
+    if (!(await takeStore())) return;
+  } catch {
+    // The request for the menu has told its failure.
+    return;
+  }
+  current.resolve(ManagersConstants.EVENT_TRACKING_MANAGER).ReOrder();
+  if (page.isMounted) page.navigateToModulePage(ModulesConstants.MODULE_ORDERS, "summary");
+}

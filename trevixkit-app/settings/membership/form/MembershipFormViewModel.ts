@@ -1,0 +1,28 @@
+import type { MembershipDefinition, MembershipMetadata } from "platform-client";
+import { PlainViewModel } from "../../../Common/Helpers/PlainViewModel";
+import { answerWith, isComplete } from "../../../Common/PlatformForms/formRules";
+import { MembershipFieldHelper } from "./MembershipFieldHelper";
+
+export interface MembershipFormProps {
+  /** The page's own record: the form writes the answers into it. */
+  membership: MembershipDefinition;
+  onPressFinish: () => void;
+  isButtonLoading: boolean;
+}
+
+export class MembershipFormViewModel extends PlainViewModel<MembershipFormProps> {
+  /** Only the first page is shown. */
+  fields() {
+    return this.props().membership.pages?.[0] ?? [];
+  }
+
+  handleChangeValue(field: MembershipMetadata, text: string) {
+    const { checkField, validateField } = MembershipFieldHelper;
+    if (checkField(field, text)) answerWith(this.fields(), field, text, validateField(field, text));
+    this.setField({});
+  }
+
+  check() {
+    return isComplete(this.fields());
+  }
+}
