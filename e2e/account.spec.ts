@@ -154,6 +154,22 @@ test("a deletion wants the password, also by link, and every tick; it has no way
   expect(await signsIn(request, member)).toBe(false);
 });
 
+test("a password that is accepted after a sign-out signs nobody in again", async ({ page, request }) => {
+  const member = await openAsNewMember(page, request, "settings/confirmpassword");
+  const grant = await hold(page, "Connect/Token");
+  await fill(page, { "Mot de passe": member.password });
+  await press(page, "Confirmer");
+  await grant.reached();
+  await openLink(page, "settings");
+  await press(page, "Se déconnecter");
+  await expectRoute(page, "home/main");
+  grant.release();
+  await (await grant.sent[0].response())?.finished();
+  await openLink(page, "settings/profil");
+  await expect(field(page, "Prénom")).not.toBeEditable();
+  expect(await stored(page, "TOKEN")).toBeNull();
+});
+
 test("without the member's record nothing can be typed or sent", async ({ page, request }) => {
   await page.route(`**/${E.GET_TX_USER}`, (route) => route.fulfill({ status: 404 }));
   const member = await openAsNewMember(page, request, "settings/profil");

@@ -57,6 +57,8 @@ export async function mailsTo(request: APIRequestContext, address: string) {
 export const bodiesBy = (sent: Request[], method: string) =>
   sent.filter((request) => request.method() === method).map((request) => request.postDataJSON());
 
+export const box = (page: Page, name: string) => page.getByRole("checkbox", { name });
+
 export const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
 /** From the page of the password to a button that deletes. */
@@ -73,7 +75,7 @@ export async function answerBriefly(page: Page) {
   await page.getByRole("radio", { name: "Non" }).click();
   await turn(page, "Suivant", "Quels animaux");
   await turn(page, "Suivant", "Où mangez-vous");
-  await page.getByRole("checkbox", { name: "Le Baobab" }).click();
+  await box(page, "Le Baobab").click();
 }
 
 export async function turn(page: Page, control: string, question: string) {

@@ -1,7 +1,7 @@
 import type { Request } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { addressAt, bodiesBy, openAsNewMember, openKitAsNewMember, stored } from "./accountSteps";
-import { expect, type Page, test } from "./park";
+import { addressAt, bodiesBy, box, openAsNewMember, openKitAsNewMember, stored } from "./accountSteps";
+import { expect, test } from "./park";
 import { follow, signIn, tick } from "./signInSteps";
 import {
   button,
@@ -23,7 +23,6 @@ const SECOND = { scheme: "second" };
 
 /** "4/true": the consent's id and the choice. */
 const saved = (sent: Request[]) => sent.map((request) => request.url().split("/optin/")[1]);
-const box = (page: Page, name: string) => page.getByRole("checkbox", { name });
 
 test("an old user must confirm the consents over the home", async ({ page, request }) => {
   const sent = watchRequests(page, `${E.PUT_TX_OPTIN}/`);

@@ -1,7 +1,18 @@
 import { ApiEndpoints } from "../platform-client/ApiEndpoints";
 import { refuse } from "./orders";
 import { expect, type Page, test } from "./park";
-import { button, dialog, expectAlert, expectRoute, openKit, press, setFault, watchRequests } from "./visit";
+import {
+  button,
+  dialog,
+  expectAlert,
+  expectRoute,
+  newMember,
+  openKit,
+  press,
+  setFault,
+  tokenOf,
+  watchRequests,
+} from "./visit";
 
 const signIn = async (page: Page) => {
   await press(page, "Se connecter");
@@ -77,7 +88,8 @@ test("every popup of the kit opens and closes", async ({ page }) => {
   await expect(page.getByText("Choix reçus : 1")).toBeVisible();
 });
 
-test("the second consent scheme holds from the next start", async ({ page }) => {
+test("the second consent scheme holds from the next start", async ({ page, request }) => {
+  await openKit(page, {}, await tokenOf(request, await newMember(request)));
   await press(page, "Général");
   await page
     .getByRole("group", { name: "Modèle de consentement" })
@@ -87,10 +99,10 @@ test("the second consent scheme holds from the next start", async ({ page }) => 
   await press(page, "Redémarrer");
   await restarted;
   await expect(page.getByText("Modèle de consentement (Second)")).toBeVisible();
-  await signIn(page);
+  await expect(button(page, "Se déconnecter")).toBeVisible();
   await press(page, "Les consentements");
   const validate = button(page, "Créer mon compte");
-  await expect(page.getByRole("checkbox")).toHaveCount(6);
+  await expect(page.getByRole("checkbox")).toHaveCount(7);
   await expect(validate).toBeDisabled();
 
   await page.getByText("conditions générales").click();
@@ -100,5 +112,5 @@ test("the second consent scheme holds from the next start", async ({ page }) => 
   const sent = watchRequests(page, ApiEndpoints.PUT_TX_OPTIN);
   await validate.click();
   await expect(validate).toBeEnabled();
-  expect(sent.filter((request) => request.method() === "PUT")).toHaveLength(5);
+  expect(sent.filter((one) => one.method() === "PUT")).toHaveLength(6);
 });

@@ -1,9 +1,9 @@
 // What of the benefits only other hosts switch on: tags, scanner, sending points, games, badges, the consent.
-import { writeFile } from "node:fs/promises";
-import { type APIRequestContext, chromium } from "@playwright/test";
+import type { APIRequestContext } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
-import { expectCategory, pressTile, qrCode, shopper, stroke, swipe, tab } from "./loyalty";
+import { withCameraOn } from "./camera";
+import { expectCategory, openTab, pressTile, qrCode, shopper, stroke, swipe } from "./loyalty";
 import { expect, type Page, test } from "./park";
 import {
   answerWith,
@@ -47,7 +47,7 @@ test("a tag filters the rewards and their details, and holds at the next visit",
   await openBenefits(page, request, {});
   await page.getByRole("radio", { name: "Cadeaux" }).click();
   await expect(button(page, "Une boisson chaude")).toHaveCount(0);
-  await tab(page, "boosters").click();
+  await openTab(page, "boosters");
   await expectCategory(page, "boosters", "Défi");
   await page.getByRole("radio", { name: "Manger et boire" }).click();
   await pressTile(page, "Défi");
@@ -58,6 +58,14 @@ test("a tag filters the rewards and their details, and holds at the next visit",
   await expect(heading(page, "Peluche panda roux")).toBeVisible();
   await swipe(page, "next");
   await expect(heading(page, "Petit-déjeuner avec les lémuriens")).toBeVisible();
+});
+
+test("when none of the lists comes, the empty page takes the veil's place", async ({ page, request }) => {
+  for (const list of [E.GET_L_REWARD, E.GET_L_COUPONS, E.GET_L_BOOSTER, E.GET_L_VOUCHER]) {
+    await answerWith(page, list, null);
+  }
+  await openBenefits(page, request, {});
+  await expect(page.getByText("Pas de récompense pour le moment")).toBeInViewport();
 });
 
 test("the scanner refuses what is no coupon, and leads to the ordering", async ({ page, request }) => {
@@ -72,40 +80,13 @@ test("the scanner refuses what is no coupon, and leads to the ordering", async (
   await expectRoute(page, "ordering/chooserestaurant");
 });
 
-test("the camera reads a coupon's link from a picture", async ({
-  page,
-  request,
-  launchOptions,
-  baseURL,
-}, info) => {
-  test.slow();
-  // The app draws the picture itself, as the code of a coupon.
-  await answerWith(page, `${E.GET_L_COUPONCONSUMPTION}/122`, {
-    type: 1,
-    value: "https://w.example/coupon?id=123",
-  });
-  await openBenefits(page, request, {});
-  await deliverPush(page, { actionType: ActionTypes.OPENCOUPON, actionId: "122" });
-  await expect(qrCode(page)).toBeInViewport({ ratio: 1 });
-  const film = info.outputPath("coupon.mjpeg");
-  await writeFile(
-    film,
-    await page.screenshot({ type: "jpeg", clip: { x: 35, y: 364, width: 320, height: 360 } }),
-  );
-
-  const camera = ["--use-fake-ui-for-media-stream", "--use-fake-device-for-media-stream"];
-  const args = [...(launchOptions.args ?? []), ...camera, `--use-file-for-fake-video-capture=${film}`];
-  const browser = await chromium.launch({ ...launchOptions, args });
-  try {
-    const phone = await browser.newPage({ baseURL });
-    await openBenefits(phone, request, {});
-    await press(phone, "Ajouter un coupon");
-    await heading(phone, "Une gaufre offerte").waitFor();
-    await expect(qrCode(phone)).toBeVisible();
-  } finally {
-    await browser.close();
-  }
-});
+test("the camera reads a coupon's link from a picture", ({ request, launchOptions, baseURL }) =>
+  withCameraOn("https://wildmere.example/coupon?id=123", { baseURL, launchOptions }, async (page) => {
+    await openBenefits(page, request, {});
+    await press(page, "Ajouter un coupon");
+    await heading(page, "Une gaufre offerte").waitFor();
+    await expect(qrCode(page)).toBeVisible();
+  }));
 
 test("points are refused under their fields, then sent once to a scanned card", async ({ page, request }) => {
   const friend = await shopper(request);
@@ -153,8 +134,7 @@ test("points are refused under their fields, then sent once to a scanned card", 
 test.describe("scratch games", () => {
   test.beforeEach(async ({ page, request }) => {
     await openBenefits(page, request, { version: "V2", firstBenefitsPage: "yes" });
-    await tab(page, "gratter").click();
-    await expectCategory(page, "gratter", "Grattez et dégustez");
+    await openTab(page, "gratter");
   });
 
   async function scratch(page: Page, title: string) {
@@ -181,7 +161,7 @@ test.describe("scratch games", () => {
     await press(page, "Fermer");
     await expectCategory(page, "coupons", "Gagné : une crêpe au sucre");
 
-    await tab(page, "gratter").click();
+    await openTab(page, "gratter");
     await scratch(page, "Grattez et dégustez");
     await expect(heading(popup, "Perdu…")).toBeVisible();
     await button(popup, "Fermer").first().click();
@@ -252,7 +232,7 @@ test("the second details start on the chosen benefit, return to its tab, and lea
 test("full badges are claimed, for coins and for a coupon", async ({ page, request }) => {
   await answerWith(page, E.GET_L_BOOSTER, []);
   await openBenefits(page, request, { version: "V2" }, 1, 1, 1, 1, 1);
-  await tab(page, "badges").click();
+  await openTab(page, "badges");
   const explorer = page.getByRole("group", { name: "Carte de l’explorateur" });
   const path = `/platform/${E.GET_L_SAVINGCARDCONSUMPTION}`;
   await setFault(request, { path, mode: "refuse", status: 404 });
@@ -268,7 +248,7 @@ test("full badges are claimed, for coins and for a coupon", async ({ page, reque
 
   await press(page.getByRole("group", { name: "Carte du gourmand" }), "claim");
   await expectCategory(page, "récompenses", "Une boisson chaude");
-  await tab(page, "coupons").click();
+  await openTab(page, "coupons");
   await expectCategory(page, "coupons", "Un repas enfant offert");
 });
 

@@ -1,5 +1,5 @@
 // What the checks of the benefits share: a member with coins, tabs, tiles, and a finger.
-import { type APIRequestContext, expect, type Page } from "@playwright/test";
+import { type APIRequestContext, expect, type Locator, type Page } from "@playwright/test";
 import { ApiEndpoints } from "../platform-client/ApiEndpoints";
 import { newCustomer } from "./orders";
 import { button } from "./visit";
@@ -15,17 +15,25 @@ export async function shopper(request: APIRequestContext, ...purchases: number[]
 export const tab = (page: Page, name: string) =>
   page.getByRole("tab", { name: new RegExp(`^(mes|boosters) .*${name}`, "i") });
 
-/** The tab is bold, the bar lies under it, and the page in the window has this tile. */
-export async function expectCategory(page: Page, name: string, tile: string) {
+/** The tab is bold, and the pages have come so far that the bar lies under it. */
+async function expectTab(page: Page, name: string) {
   await expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
-  await expect(page.getByRole("button", { name: tile }).first()).toBeInViewport({ ratio: 0.5 });
-  const left = async (box: Promise<{ x: number } | null>) => (await box)?.x ?? Number.NaN;
+  const left = async (of: Locator) => (await of.boundingBox())?.x ?? Number.NaN;
   await expect
-    .poll(
-      async () =>
-        (await left(page.getByTestId("tab-bar").boundingBox())) - (await left(tab(page, name).boundingBox())),
-    )
+    .poll(async () => (await left(page.getByTestId("tab-bar"))) - (await left(tab(page, name))))
     .toBeCloseTo(0, 0);
+}
+
+/** Waits for the glide to end: a press on a page that still moves would stop it. */
+export async function openTab(page: Page, name: string) {
+  await tab(page, name).click();
+  await expectTab(page, name);
+}
+
+/** Tab and bar name the category, and the page in the window has this tile. */
+export async function expectCategory(page: Page, name: string, tile: string) {
+  await expectTab(page, name);
+  await expect(page.getByRole("button", { name: tile }).first()).toBeInViewport({ ratio: 0.5 });
 }
 
 /** Until it has entered, a tile lies beside its place. */

@@ -1,24 +1,25 @@
 import { readFileSync } from "node:fs";
-import { type APIRequestContext, chromium } from "@playwright/test";
-import sharp from "sharp";
-import { prepareZXingModule, writeBarcode } from "zxing-wasm/writer";
+import type { APIRequestContext } from "@playwright/test";
 import { plasticCards } from "../demo/data/park/memberCards";
 import { ApiEndpoints } from "../platform-client/ApiEndpoints";
+import { withCameraOn } from "./camera";
 import { stroke } from "./loyalty";
 import { expect, type Page, test } from "./park";
 import {
+  addPhoto,
   answerPayment,
   bodiesSentTo,
   choose,
   doubleTap,
+  fillNames,
   group,
   openBasket,
   openPaymentPage,
   openProduct,
   openProducts,
   openShop,
+  pickBirthDate,
   readCodes,
-  tab,
 } from "./shopping";
 import {
   button,
@@ -32,12 +33,12 @@ import {
   press,
   pressBack,
   setFault,
+  tab,
 } from "./visit";
 
 const [lenasCard, childsCard, takenCard] = plasticCards;
 
 test.use({ timezoneId: "Europe/Brussels" });
-test.beforeEach(() => test.slow());
 
 const next = (page: Page) => press(page, "Suivant");
 
@@ -55,25 +56,6 @@ async function buyPass(page: Page, request: APIRequestContext, product: string) 
   return member;
 }
 
-/** The 15th of January so many years back. Gives the year. */
-async function pickBirthDate(page: Page, yearsAgo: number) {
-  const year = new Date().getFullYear() - yearsAgo;
-  await page.getByTestId("btn-year").click();
-  await expect(button(page, "15")).toBeHidden();
-  while (!(await button(page, String(year)).isVisible())) await press(page, "Prev");
-  await press(page, String(year));
-  await press(page, "15");
-  await expect(page.getByText(`15/01/${year}`)).toBeVisible();
-  return year;
-}
-
-async function addPhoto(page: Page) {
-  const choosing = page.waitForEvent("filechooser");
-  await press(page, "Ajouter une photo");
-  await (await choosing).setFiles("src/assets/favicon.png");
-  await expect(button(page, "Changer la photo")).toBeVisible();
-}
-
 async function openScanner(page: Page) {
   await expect(page.getByText("Bienvenue Alex")).toBeVisible();
   await tab(page, "Membres").click();
@@ -82,21 +64,18 @@ async function openScanner(page: Page) {
 
 const scan = (page: Page, text: string) => page.evaluate((code) => window.bench?.scan(code), text);
 
-async function fillNames(page: Page, { firstName, lastName }: { firstName: string; lastName: string }) {
-  await field(page, "Nom").fill(lastName);
-  await field(page, "Prénom").fill(firstName);
-}
-
 test("a child's pass goes from the shop through every check of the wizard into the wallet", async ({
   page,
   request,
 }) => {
+  test.slow();
   await buyPass(page, request, "Carte membre enfant");
   // The gates do not answer: the pass is a child's all the same.
   await page.route("**/GantnerProfile", (route) => route.abort(), { times: 1 });
   const asked = page.waitForEvent("requestfailed");
   await press(page, "Lier la carte à un compte");
   await asked;
+  await expect(page.getByRole("progressbar")).toBeHidden();
   await next(page);
   await next(page);
   await expectAlert(page, "Indiquez le nom et le prénom.");
@@ -164,6 +143,7 @@ test("a child's pass goes from the shop through every check of the wizard into t
 });
 
 test("the account's holder is registered with the account, and not without it", async ({ page, request }) => {
+  test.slow();
   const { email } = await buyPass(page, request, "Carte membre adulte");
   await press(page, "Lier la carte à un compte");
   await expect(page.getByRole("radio", { name: "je complète mon profil" })).toBeChecked();
@@ -207,18 +187,8 @@ test("a plastic card before the camera is in the wallet once its names are typed
   baseURL,
   request,
   launchOptions,
-}, info) => {
-  const wasmBinary = readFileSync(require.resolve("zxing-wasm/writer/zxing_writer.wasm"))
-    .buffer as ArrayBuffer;
-  prepareZXingModule({ overrides: { wasmBinary } });
-  const { svg } = await writeBarcode(lenasCard.code, { format: "QRCode", scale: 12 });
-  const film = info.outputPath("card.mjpeg");
-  await sharp(Buffer.from(svg)).resize(640, 480, { fit: "contain", background: "white" }).jpeg().toFile(film);
-  const camera = ["--use-fake-ui-for-media-stream", "--use-fake-device-for-media-stream"];
-  const args = [...(launchOptions.args ?? []), ...camera, `--use-file-for-fake-video-capture=${film}`];
-  const browser = await chromium.launch({ ...launchOptions, args });
-  try {
-    const page = await browser.newPage({ baseURL });
+}) => {
+  await withCameraOn(lenasCard.code, { baseURL, launchOptions }, async (page) => {
     await openHomeOfMember(page, request, await newMember(request));
     await openScanner(page);
     await fillNames(page, lenasCard);
@@ -231,9 +201,7 @@ test("a plastic card before the camera is in the wallet once its names are typed
     await expect.poll(() => page.evaluate(() => localStorage.PASS_LINK_TO_ME)).toContain(lenasCard.code);
     await press(page, "Découvrir ma page membre");
     await expect(page.getByRole("img", { name: `QR ${lenasCard.code}` })).toBeVisible();
-  } finally {
-    await browser.close();
-  }
+  });
 });
 
 test("the scanner leaves the tabs in use, and the form says why a card is refused", async ({
@@ -297,9 +265,20 @@ test("the wallet tells a failure from having no card, and pages opened by a link
   await expect(page.getByText("Membre de la famille Wildmere")).toBeHidden();
 });
 
+test("the home's call to link the passes stays behind when a link leads elsewhere", async ({
+  page,
+  request,
+}) => {
+  await openHomeOfMember(page, request);
+  const call = page.getByText("Il vous reste des cartes de membre à attribuer");
+  await expect(call).toBeVisible();
+  await openLink(page, "shop");
+  await expect(tab(page, "Billets")).toBeVisible();
+  await expect(call).toBeHidden();
+});
+
 test("a swipe brings the next code before the gate", async ({ page, request }) => {
   await openHomeOfMember(page, request);
-  await press(page, "Fermer");
   await openLink(page, "member");
   const codeOf = (name: RegExp) =>
     page
@@ -307,7 +286,8 @@ test("a swipe brings the next code before the gate", async ({ page, request }) =
       .getByText(/^\d{16}$/)
       .textContent();
   await expect.poll(() => readCodes(page)).toEqual([await codeOf(/Entrée adulte/)]);
-  // Further than the screen is wide: on a busy machine the finger has no speed.
-  await stroke(page, ...Array.from({ length: 17 }, (_, step): [number, number] => [370 - step * 30, 520]));
+  // The finger stands still before it lifts.
+  const along = [330, 300, 250, 200, 150, ...Array<number>(12).fill(130)];
+  await stroke(page, ...along.map((x, step): [number, number] => [x, 520 + (step % 2)]));
   await expect.poll(() => readCodes(page)).toEqual([await codeOf(/Parking/)]);
 });

@@ -11,6 +11,7 @@ import {
 import { expect, test } from "./park";
 import { fill, follow } from "./signInSteps";
 import {
+  answerWith,
   button,
   expectRoute,
   field,
@@ -96,6 +97,15 @@ test("a membership that ends soon has its banner", async ({ page, request }) => 
   await openLink(page, "settings/membershipform");
   await expect(page.getByText("Votre carte expire bientôt")).toBeVisible();
   await expect(button(page, "Confirmer")).toBeEnabled();
+});
+
+test("several memberships show their titles, and no form", async ({ page, request }) => {
+  const definitions = ["Club", "Parrainage"].map((title, id) => ({ membership: { id, title }, pages: [[]] }));
+  await answerWith(page, E.GET_TX_MEMBERSHIP, definitions);
+  await openKitAsNewMember(page, request);
+  await openLink(page, "settings/membershipform");
+  await expect(page.getByText(/^(Club|Parrainage)$/)).toHaveCount(2);
+  await expect(button(page, "Confirmer")).toBeHidden();
 });
 
 test("a registration leads through the questions and the membership to the home", async ({

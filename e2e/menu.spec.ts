@@ -7,12 +7,13 @@ import {
   openCard,
   openMenu,
   pressCard,
-  tab,
   tile,
 } from "./menuSteps";
 import { newCustomer, refuse } from "./orders";
 import { expect, type Page, test } from "./park";
 import {
+  comeBack,
+  dialog,
   expectAlert,
   expectRoute,
   heading,
@@ -22,13 +23,8 @@ import {
   press,
   pressBack,
   setFault,
+  tab,
 } from "./visit";
-
-const backToForeground = (page: Page) =>
-  page.evaluate(() => {
-    window.bench?.setAppState("background");
-    window.bench?.setAppState("active");
-  });
 
 async function swipe(page: Page, by: number) {
   await page.mouse.move(195, 500);
@@ -46,7 +42,7 @@ test("the menu is leafed through, and opens again where it was left", async ({ p
   await tab(page, "Sur le pouce").click();
   await expect(card(page, "Poisson pané")).toBeDisabled();
   await press(page, "Plus de détails, Poisson pané et frites");
-  const popup = page.getByRole("dialog");
+  const popup = dialog(page);
   await expect(popup.getByRole("tab")).toHaveText(["Allergènes", "Valeurs nutritionnelles"]);
   await expect(popup.getByText("Œufs")).toBeInViewport();
   await popup.getByRole("tab").last().click();
@@ -63,14 +59,14 @@ test("placeholders stand for a slow menu, and a failing one is told", async ({ p
   await openMenu(page, request);
   await expect(tab(page, "Burgers")).toBeVisible();
   const menu = await hold(page, E.GET_MO_PRODUCT_MENU);
-  await backToForeground(page);
+  await comeBack(page);
   await menu.reached();
   await expect(page.getByRole("progressbar")).toBeVisible();
   await refuse(request, E.GET_MO_PRODUCT_MENU, { status: 500 });
   menu.release();
   await expectAlert(page, "Error");
   await setFault(request, { path: "*", mode: "none" });
-  await backToForeground(page);
+  await comeBack(page);
   await expect(card(page, "Burger végétal")).toBeVisible();
 });
 
@@ -123,7 +119,7 @@ test.describe("in the kit's host", () => {
     await basketBar(page).click();
     await pressBack(page);
     await expect(card(page, "Burger végétal")).toBeVisible();
-    await backToForeground(page);
+    await comeBack(page);
     await pressCard(page, "Burger végétal");
     await press(page, "Ajouter");
     await expectOrdered(customer, "2000000124", "veggie-burger");
@@ -153,7 +149,7 @@ test.describe("in the kit's host", () => {
     await openLink(page, "ordering");
     await chooseRestaurant(page);
     await openCard(page, "Cadeaux", "Une boisson chaude");
-    await expect(page.getByRole("dialog")).toBeVisible();
+    await expect(dialog(page)).toBeVisible();
     await expectRoute(page, "ordering/menu");
   });
 
@@ -166,8 +162,8 @@ test.describe("in the kit's host", () => {
     await pressCard(page, "Burger de la savane");
     await pressCard(page, "Festin du lion");
     await press(page, "Lire la suite");
-    await expect(page.getByRole("dialog").getByText(/^Double burger/)).toBeInViewport();
-    await press(page.getByRole("dialog"), "Fermer");
+    await expect(dialog(page).getByText(/^Double burger/)).toBeInViewport();
+    await press(dialog(page), "Fermer");
     await press(page, "Retour");
     await pressCard(page, "Burger de la savane");
     await pressCard(page, "Burger seul");

@@ -3,7 +3,7 @@ import { type APIRequestContext, expect, type Page } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import type { BaseProduct } from "../platform-client/records/ordering";
 import { newCustomer } from "./orders";
-import { expectRoute, openHomeOfMember, openLink } from "./visit";
+import { expectRoute, openHomeOfMember, openLink, tab } from "./visit";
 
 type Customer = Awaited<ReturnType<typeof newCustomer>>;
 
@@ -12,7 +12,6 @@ const starting = (title: string) => ({ name: new RegExp(`^(ÉPUISÉ )?${title}`)
 
 export const card = (page: Page, title: string) => page.getByRole("button", starting(title));
 export const tile = (page: Page, title: string) => page.getByRole("checkbox", starting(title));
-export const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 export const basketBar = (page: Page) => page.getByRole("button", { name: /Mon panier/ });
 
 /** From the list of restaurants: take-away from the one that never closes. */

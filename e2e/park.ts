@@ -1,6 +1,17 @@
 import { test as base } from "@playwright/test";
 import { openPark } from "./openPark";
 
+/**
+ * On a busy machine a sheet that slides in stands still between two frames, and then moves away under the click.
+ * While it takes no pointer, the runner waits with its click.
+ */
+function waitForSheets() {
+  const sliding = '[role=dialog][style*="translateY"]:not([style*="translateY(0px)"])';
+  const rule = new CSSStyleSheet();
+  rule.replaceSync(`${sliding}, ${sliding} * { pointer-events: none !important }`);
+  document.adoptedStyleSheets.push(rule);
+}
+
 /** The checks of one worker share a park, which no other worker touches. */
 export const test = base.extend<object, { origin: string }>({
   origin: [
@@ -20,9 +31,10 @@ export const test = base.extend<object, { origin: string }>({
     await request.dispose();
     await use(origin);
   },
-  // A check may end while one of its routes still fetches an answer.
   page: async ({ page }, use) => {
+    await page.addInitScript(waitForSheets);
     await use(page);
+    // A check may end while one of its routes still fetches an answer.
     await page.unrouteAll({ behavior: "ignoreErrors" });
   },
 });

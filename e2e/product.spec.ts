@@ -1,9 +1,10 @@
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { basketBar, expectOrdered, openCard, openMenu, pressCard, tab, tile } from "./menuSteps";
-import { newCustomer, refuse } from "./orders";
+import { basketBar, expectOrdered, openCard, openMenu, pressCard, tile } from "./menuSteps";
+import { newCustomer, refuse, watchTraffic } from "./orders";
 import { expect, type Page, test } from "./park";
 import {
   button,
+  dialog,
   expectAlert,
   expectRoute,
   heading,
@@ -13,23 +14,14 @@ import {
   press,
   pressBack,
   setFault,
+  tab,
   watchRequests,
 } from "./visit";
 
 const NO_EXTRAS = "Continuer sans supplément";
-const NOT_ADDED = "Could not add the product to the basket.";
 
 async function choose(page: Page, ...titles: string[]) {
   for (const title of titles) await tile(page, title).click();
-}
-
-async function closeAlertsUpTo(page: Page, last: string) {
-  const alert = page.getByRole("alertdialog");
-  await expect(async () => {
-    const text = await alert.innerText();
-    await alert.getByRole("button").click();
-    expect(text).toContain(last);
-  }).toPass();
 }
 
 test("a burger without pickles and a bigger size with its choices lie in the basket as chosen", async ({
@@ -74,6 +66,19 @@ test("a burger without pickles and a bigger size with its choices lie in the bas
   );
 });
 
+test("on a small phone a page that is turned shows its question, not the sizes above it", async ({
+  page,
+  request,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openMenu(page, request);
+  await pressCard(page, "Burger de la savane");
+  await pressCard(page, "Menu burger");
+  await choose(page, "Salade verte");
+  await press(page, "Suivant");
+  await expect(tile(page, "Eau plate")).toBeInViewport({ ratio: 1 });
+});
+
 test("an edit replaces its line, and one that is given up leaves no trace", async ({ page, request }) => {
   const customer = await openMenu(page, request);
   await openCard(page, "Desserts", "Gaufre");
@@ -104,7 +109,8 @@ test("a coupon with a paid and a free side is completed after a refused save", a
 
   await refuse(request, E.POST_MO_BASKET);
   await press(page, "Ajouter");
-  await closeAlertsUpTo(page, NOT_ADDED);
+  await press(page.getByRole("alertdialog"), "OK");
+  await expectAlert(page, "Could not add the product to the basket.");
   await setFault(request, { path: "*", mode: "none" });
   await press(page, "Ajouter");
   await expect(basketBar(page)).toHaveText(/1\s*€ 13\.90/);
@@ -151,7 +157,7 @@ test("the age question is declined, then accepted for good", async ({ page, requ
   await openCard(page, "Boissons", "Bière");
   await press(page, "Ajouter");
   await press(page, "Non");
-  await expect(page.getByRole("dialog")).toBeHidden();
+  await expect(dialog(page)).toBeHidden();
   await expectOrdered(customer);
   await press(page, "Ajouter");
   await press(page, "Oui, j’ai 18 ans ou plus");
@@ -212,6 +218,28 @@ test("a cross-sell keeps its choices over two groups, and links a product with o
   );
   const [{ products }] = await customer.ask(E.GET_MO_BASKETS);
   expect(products.at(-1).linkedTo).toBe("L_savanna-burger-alone");
+});
+
+test("who leaves the cross-sell during its save stays where the back button led", async ({
+  page,
+  request,
+}) => {
+  const customer = await openMenu(page, request);
+  await pressCard(page, "Burger végétal");
+  await press(page, "Ajouter");
+  await choose(page, "Limonade");
+  const save = await hold(page, E.POST_MO_BASKET, "POST");
+  await press(page, "Ajouter à ma commande € 3.50");
+  await save.reached();
+  await pressBack(page);
+  await expect(button(page, "Ajouter")).toBeVisible();
+  const settled = watchTraffic(page);
+  const profile = page.waitForResponse(`**/${E.GET_TX_USER}`);
+  save.release();
+  await profile;
+  await settled();
+  await expectRoute(page, "ordering/flow");
+  await expectOrdered(customer, "veggie-burger", "lemonade");
 });
 
 test("opened by their links, the product page steps back and the cross-sell leads to the menu", async ({

@@ -1,7 +1,9 @@
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
+import { ActionTypes } from "../platform-client/enums";
 import {
   answerBriefly,
   bodiesBy,
+  box,
   heldFor,
   openAsNewMember,
   openKitAsNewMember,
@@ -10,12 +12,22 @@ import {
 } from "./accountSteps";
 import { expect, type Page, test } from "./park";
 import { fill } from "./signInSteps";
-import { button, expectRoute, field, heading, hold, openLink, press, setFault, watchRequests } from "./visit";
+import {
+  button,
+  deliverPush,
+  expectRoute,
+  field,
+  heading,
+  hold,
+  openLink,
+  press,
+  setFault,
+  watchRequests,
+} from "./visit";
 
 const BIRTH = "Quand êtes-vous né ?";
 
 const radio = (page: Page, name: string) => page.getByRole("radio", { name });
-const box = (page: Page, name: string) => page.getByRole("checkbox", { name });
 
 async function send(page: Page) {
   await press(page, "Envoyer");
@@ -72,6 +84,15 @@ test("the questionnaire is filled, sent, shown again and changed", async ({ page
   expect((await heldFor(request, member)).advancedProfile).toEqual(changed);
 });
 
+test("who has come by the booster ends on the home, not on its card", async ({ page, request }) => {
+  await openAsNewMember(page, request, "settings/faq");
+  await deliverPush(page, { actionType: ActionTypes.OPENBOOSTER, actionId: "201" });
+  await press(page, "Indiquer mes préférences");
+  await answerBriefly(page);
+  await send(page);
+  await expectRoute(page, "home/main");
+});
+
 test("no question is asked before the member's stored answers are known", async ({ page, request }) => {
   const profile = await hold(page, E.GET_TX_USER, "GET");
   const pages = page.waitForResponse(`**/${E.GET_L_ADVANCED_PROFILE_PAGES}`);
@@ -83,8 +104,11 @@ test("no question is asked before the member's stored answers are known", async 
   await expect(field(page, BIRTH)).toBeVisible();
 });
 
-test("the bar leads both ways, not past an open question, and sends once", async ({ page, request }) => {
-  await openKitAsNewMember(page, request, { questionBar: "yes" });
+test("the bar leads both ways, not past an open question, and sends once; the date is locked then", async ({
+  page,
+  request,
+}) => {
+  await openKitAsNewMember(page, request, { questionBar: "yes", settingsStyle: "second" });
   await openLink(page, "settings/profil");
   await page.getByRole("button", { name: "Complétez votre profil" }).click();
   await press(page, "Suivant");
@@ -99,6 +123,8 @@ test("the bar leads both ways, not past an open question, and sends once", async
   await expectRoute(page, "settings/profil");
   expect(slow.sent).toHaveLength(1);
   await expect(page.getByText("Complétez votre profil")).toBeHidden();
+  await openLink(page, "advanced/main");
+  await expect(field(page, BIRTH)).not.toBeEditable();
 });
 
 test("after a registration, questions that do not load can be skipped", async ({ page, request }) => {

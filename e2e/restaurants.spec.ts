@@ -111,6 +111,8 @@ test("tickets that are being paid and a meal never meet", async ({ page, request
   const meal = { storeId: 9, products: [{ posId: "waffle" }] };
   expect(await ask(E.GET_MO_BASKETS)).toMatchObject([meal, tickets]);
 
+  await openLink(page, "payment");
+  await expect(page.getByRole("group", { name: /mobilité réduite/ })).toBeVisible();
   await answerPayment(hosted, "pay");
   await expect(page.getByText("Merci pour votre achat !")).toBeVisible();
   expect(await ask(E.GET_MO_BASKETS)).toMatchObject([meal]);
@@ -306,8 +308,7 @@ test("an order type is explained until the member has seen enough, also after a 
 test("a coupon's stores come first, and the others take no press", async ({ page, request }) => {
   await openKit(page, { ordering: "yes", version: "V2" }, (await newCustomer(request)).token);
   await openLink(page, "benefits");
-  await page.getByRole("tab", { name: "Mes coupons" }).click();
-  await page.getByRole("button", { name: /−20 % sur une pizza/ }).click();
+  await openCard(page, "Mes coupons", "−20 % sur une pizza");
   await press(page, "Commander avec ce coupon");
   await expectRoute(page, "ordering/chooserestaurant");
   await page.getByRole("searchbox").click();

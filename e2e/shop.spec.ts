@@ -13,7 +13,6 @@ import {
   openProducts,
   openShop,
   readCodes,
-  tab,
 } from "./shopping";
 import {
   button,
@@ -26,6 +25,7 @@ import {
   press,
   pressBack,
   setFault,
+  tab,
   watchRequests,
 } from "./visit";
 
@@ -35,12 +35,12 @@ const ADULT = "Entrée adulte (12 ans et plus)";
 const lastBasket = async (page: Page) => (await bodiesSentTo(page, POST_MO_BASKET)).at(-1);
 
 test.use({ timezoneId: "Europe/Brussels" });
-test.beforeEach(() => test.slow());
 
 test("two tickets and a parking place go from the first tab to a code that a gate reads", async ({
   page,
   request,
 }) => {
+  test.slow();
   await page.clock.setSystemTime("2031-07-14T08:00:00Z");
   await openShop(page, request);
   await openProducts(page, "Billets", "Entrées d’un jour");
@@ -67,7 +67,7 @@ test("two tickets and a parking place go from the first tab to a code that a gat
   const hosted = await openPaymentPage(page);
   await expect(hosted.getByRole("button", { name: /Payer 88,00/ })).toBeVisible();
   await answerPayment(hosted, "pay");
-  await expect(page.getByText("Merci pour votre achat !")).toBeVisible();
+  await page.getByText("Merci pour votre achat !").waitFor();
   expect(await lastBasket(page)).toMatchObject({ remark: "2031-07-19T00:00:00.000Z" });
   expect(await bodiesSentTo(page, "AdvancedProfile")).toEqual([
     { Country: "BE", ZipCode: "1000", Town: "Bruxelles" },

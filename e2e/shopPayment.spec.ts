@@ -12,29 +12,26 @@ import {
   openProducts,
   openShop,
 } from "./shopping";
-import { button, expectAlert, expectRoute, field, hold, openLink, press } from "./visit";
+import { button, expectAlert, expectRoute, field, hold, openLink, press, setFault } from "./visit";
 
 const { POST_MO_CHECKIN, POST_MO_PAYMENT } = ApiEndpoints;
 const STATUS = "Webhook/Status";
 
-const thanks = (page: Page) =>
-  expect(page.getByText("Merci pour votre achat !")).toBeVisible({ timeout: 15_000 });
+const thanks = (page: Page) => page.getByText("Merci pour votre achat !").waitFor();
 const payments = (page: Page) => bodiesSentTo(page, POST_MO_PAYMENT);
 
-test.beforeEach(async ({ page, request }) => {
-  test.slow();
-  await openShop(page, request);
-});
+test.beforeEach(({ page, request }) => openShop(page, request));
 
 test("a refused payment leads back to the shop, with an empty basket", async ({ page }) => {
   await fillBasket(page);
   await answerPayment(await openPaymentPage(page), "refuse");
-  await expect(button(page, "Mon panier (0)")).toBeVisible({ timeout: 15_000 });
+  await button(page, "Mon panier (0)").waitFor();
   await expectRoute(page, "shop/main");
   expect(await bodiesSentTo(page, POST_MO_CHECKIN)).toEqual([]);
 });
 
 test("a closed payment page opens again, and a new one once the sum has changed", async ({ page }) => {
+  test.slow();
   await fillBasket(page);
   const first = await openPaymentPage(page);
   const address = first.url();
@@ -88,7 +85,7 @@ for (const lost of ["request", "answer"]) {
       { times: 1 },
     );
     await answerPayment(await openPaymentPage(page), "pay");
-    await expect(page.getByRole("alertdialog")).toBeVisible({ timeout: 15_000 });
+    await page.getByRole("alertdialog").waitFor();
     await expectAlert(page, "l’enregistrement de la commande");
     await expect(page.getByRole("button", { name: /Passer au paiement\s*31,00 €/ })).toBeVisible();
     if (lost === "request") await confirmAddress(page);
@@ -117,9 +114,7 @@ test("double taps and a second confirm ask a slow platform for one payment", asy
 test("a payment that cannot be started gives the button back", async ({ page }) => {
   await fillBasket(page);
   const slow = await hold(page, POST_MO_PAYMENT);
-  await page.request.post("/demo/faults", {
-    data: { path: `/platform/${POST_MO_PAYMENT}`, mode: "refuse", status: 404 },
-  });
+  await setFault(page.request, { path: `/platform/${POST_MO_PAYMENT}`, mode: "refuse", status: 404 });
   await confirmAddress(page);
   const label = page.getByRole("button", { name: /Passer au paiement\s*31,00 €/ });
   await expect(label).toBeHidden();

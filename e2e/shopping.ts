@@ -2,9 +2,8 @@
 import { readFileSync } from "node:fs";
 import { type APIRequestContext, expect, type Page } from "@playwright/test";
 import { prepareZXingModule, readBarcodes } from "zxing-wasm/reader";
-import { button, expectRoute, field, newMember, openHomeOfMember, press } from "./visit";
+import { button, expectRoute, field, newMember, openHomeOfMember, press, tab } from "./visit";
 
-export const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 /** The shop's own tabs: the bar at the foot has one called "Membres" too. */
 export const category = (page: Page, name: string) =>
   page.getByRole("tablist").filter({ hasText: "Billets" }).getByRole("tab", { name, exact: true });
@@ -92,4 +91,31 @@ export async function readCodes(page: Page) {
   prepareZXingModule({ overrides: { wasmBinary } });
   const codes = await readBarcodes(await page.screenshot(), { formats: ["QRCode"] });
   return codes.map(({ text }) => text);
+}
+
+/** The 15th of January so many years back. Gives the year. */
+export async function pickBirthDate(page: Page, yearsAgo: number) {
+  const year = new Date().getFullYear() - yearsAgo;
+  await page.getByTestId("btn-year").click();
+  await expect(button(page, "15")).toBeHidden();
+  while (!(await button(page, String(year)).isVisible())) await press(page, "Prev");
+  await press(page, String(year));
+  await press(page, "15");
+  await expect(page.getByText(`15/01/${year}`)).toBeVisible();
+  return year;
+}
+
+export async function addPhoto(page: Page) {
+  const choosing = page.waitForEvent("filechooser");
+  await press(page, "Ajouter une photo");
+  await (await choosing).setFiles("src/assets/favicon.png");
+  await expect(button(page, "Changer la photo")).toBeVisible();
+}
+
+export async function fillNames(
+  page: Page,
+  { firstName, lastName }: { firstName: string; lastName: string },
+) {
+  await field(page, "Nom").fill(lastName);
+  await field(page, "Prénom").fill(firstName);
 }

@@ -11,6 +11,7 @@ type Scope = Page | Locator;
 export const button = (scope: Scope, name: string) => scope.getByRole("button", { name, exact: true });
 export const heading = (scope: Scope, name: string) => scope.getByRole("heading", { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+export const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 export const dialog = (page: Page) => page.getByRole("dialog");
 export const press = (scope: Scope, name: string) => button(scope, name).click();
 

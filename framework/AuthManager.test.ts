@@ -103,3 +103,13 @@ describe("what began before another sign-in or sign-out changes nothing", () => 
     expect(fetch).not.toHaveBeenCalled();
   });
 });
+
+test("a guest's requests ask the protected store once, and a sign-in is seen at once", async () => {
+  const read = jest.spyOn(protectedStore, "read");
+  read.mockClear();
+  await auth.getTokenFromDisk();
+  await auth.getTokenFromDisk();
+  expect(read).toHaveBeenCalledTimes(1);
+  auth.setToken(first);
+  expect(await auth.getTokenFromDisk()).toEqual(first);
+});

@@ -2,24 +2,18 @@ import { format } from "node:util";
 import { Application, ContentShellViewModel, Managers } from "framework";
 import { JSDOM } from "jsdom";
 import type { ReactElement } from "react";
-import { DeviceEventEmitter } from "react-native";
-import {
-  act,
-  create,
-  type ReactTestInstance,
-  type ReactTestRenderer,
-  type ReactTestRendererJSON,
-  type ReactTestRendererNode,
-} from "react-test-renderer";
+import { DeviceEventEmitter, Dimensions, Linking } from "react-native";
+import { act, create, type ReactTestInstance, type ReactTestRenderer } from "react-test-renderer";
 import demoSettings from "../demo/settings.json";
 import { openPark, type Park } from "../e2e/openPark";
 import { httpClient } from "../framework/httpClient";
+import { refusalsOf } from "./refusals";
 
 // The first run translates the whole app.
 jest.setTimeout(180_000);
 
-/** How long a step waits for what it needs. */
-const PATIENCE = 10_000;
+/** How often a step looks for what it needs. Not a time: on a busy machine the app is slow, and so are these. */
+const LOOKS = 1000;
 
 /** What a phone would complain of, or end the app for, since the last step. */
 const faults: string[] = [];
@@ -34,17 +28,20 @@ jest.spyOn(console, "warn").mockImplementation((...parts) => {
 });
 
 const timers = jest.spyOn(globalThis, "setTimeout");
+const intervals = jest.spyOn(globalThis, "setInterval");
+const links = jest.spyOn(Linking, "openURL");
 const requests = jest.spyOn(httpClient, "exchange");
 const shells = jest.spyOn(ContentShellViewModel.prototype, "initialisation");
 
 const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 5));
 
-const textOf = (part: ReactTestInstance | ReactTestRendererNode): string =>
-  typeof part === "string" ? part : (part.children ?? []).map(textOf).join("");
+const textOf = (part: ReactTestInstance | string): string =>
+  typeof part === "string" ? part : part.children.map(textOf).join("");
 
-/** What the phone itself draws. */
-const elementsOf = (part: ReactTestRendererNode): ReactTestRendererJSON[] =>
-  typeof part === "string" ? [] : [part, ...(part.children ?? []).flatMap(elementsOf)];
+/** The whole name, or a pattern in it. */
+type Name = string | RegExp;
+
+const fits = (name: Name, text: string) => (typeof name === "string" ? text === name : name.test(text));
 
 let park: Park;
 beforeAll(async () => {
@@ -57,8 +54,7 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_PLATFORM_URL = `${park.origin}/platform`;
   process.env.EXPO_PUBLIC_PARK_SERVICES_URL = `${park.origin}/park/api/`;
   // The demo's own apps otherwise run in a browser only.
-  const getItem = (key: string) => (key === "kit-host" ? JSON.stringify({ ordering: "yes" }) : null);
-  Object.assign(globalThis, { location: { origin: park.origin }, localStorage: { getItem } });
+  Object.assign(globalThis, { location: { origin: park.origin }, localStorage: { getItem: () => null } });
 });
 afterAll(() => park.close());
 
@@ -80,44 +76,53 @@ afterEach(async () => {
   } finally {
     await act(async () => phone?.screen.unmount());
     for (const { value } of timers.mock.results) clearTimeout(value);
+    for (const { value } of intervals.mock.results) clearInterval(value);
     phone = undefined;
   }
 });
 
 /** Each step fails on whatever a phone would not stand. */
-class Phone {
+export class Phone {
+  private readonly measured = new WeakSet<ReactTestInstance>();
+
   constructor(readonly screen: ReactTestRenderer) {}
 
   async do(step: () => unknown): Promise<void> {
     await act(async () => {
       await step();
     });
-    for (const { type, children } of this.elements()) {
-      const strays = type === "Text" ? [] : (children ?? []).filter((child) => typeof child === "string");
-      faults.push(...strays.map((text) => `Text outside a text element: "${text}" in ${type}`));
+    const elements = this.elements();
+    faults.push(...elements.flatMap(refusalsOf));
+    if (faults.length) {
+      const { route } = Application.current.resolve(Managers.NAVIGATION_MANAGER);
+      throw new Error([`At ${route}:`, ...new Set(faults.splice(0))].join("\n"));
     }
-    if (faults.length) throw new Error(faults.splice(0).join("\n"));
+    await this.layOut(elements);
   }
 
-  /** Waits until exactly this text is shown. */
-  async see(text: string): Promise<void> {
-    await this.waitFor(`"${text}"`, () => this.texts().includes(text));
+  /** Waits until this text is shown. */
+  async see(text: Name): Promise<void> {
+    await this.waitFor(`"${text}"`, () => this.shows(text));
   }
 
   /** Waits until this text has gone. */
-  async miss(text: string): Promise<void> {
-    await this.waitFor(`end of "${text}"`, () => !this.texts().includes(text));
+  async miss(text: Name): Promise<void> {
+    await this.waitFor(`end of "${text}"`, () => !this.shows(text));
   }
 
-  /** Presses what goes by this name, as soon as it can be pressed. */
-  async press(name: string): Promise<void> {
-    const { props } = await this.waitFor(`"${name}" to press`, () =>
-      this.screen.root
-        .findAll(({ props }) => typeof props.onPress === "function" && !props.disabled)
-        // The last one lies on top.
-        .findLast((node) => (node.props["aria-label"] ?? textOf(node)) === name),
-    );
-    for (const part of ["onPressIn", "onPressOut", "onPress"]) await this.do(() => props[part]?.({}));
+  /** Presses what goes by each of these names, as soon as it can be pressed. */
+  async press(...names: Name[]): Promise<void> {
+    for (const name of names) {
+      const { props } = await this.control("onPress", name);
+      for (const part of ["onPressIn", "onPressOut", "onPress"]) await this.do(() => props[part]?.({}));
+      await this.rest();
+    }
+  }
+
+  async type(field: Name, text: string): Promise<void> {
+    const { props } = await this.control("onChangeText", field);
+    await this.do(() => props.onFocus?.({}));
+    await this.do(() => props.onChangeText(text));
   }
 
   /** The hardware button, which only Android has. */
@@ -125,20 +130,41 @@ class Phone {
     return this.do(() => DeviceEventEmitter.emit("hardwareBackPress"));
   }
 
+  /** As by a link. A popup that is open makes way. */
+  async open(path: string): Promise<void> {
+    await this.do(() => {
+      Application.current.resolve(Managers.POPUP_MANAGER).closePopUp();
+      Application.current.resolve(Managers.NAVIGATION_MANAGER).navigate(path);
+    });
+    await this.rest();
+  }
+
+  async show(popUp: ReactElement): Promise<void> {
+    await this.do(() => Application.current.resolve(Managers.POPUP_MANAGER).showPopUp(popUp));
+    await this.rest();
+  }
+
+  setLanguage(code: string): Promise<void> {
+    return this.do(() => Application.current.resolve(Managers.LANGUAGE_MANAGER).setLanguage(code));
+  }
+
+  /** Pays on the page that the app has handed to the phone's browser. */
+  async payInBrowser(): Promise<void> {
+    const [page] = await this.waitFor("payment page", () => links.mock.lastCall);
+    links.mockClear();
+    await this.do(() => fetch(page, { method: "POST", body: new URLSearchParams({ press: "pay" }) }));
+  }
+
   /** Opens every page of every module. */
   async tour(): Promise<void> {
-    const { current } = Application;
-    const open = async (path: string) => {
-      await this.do(() => current.resolve(Managers.NAVIGATION_MANAGER).navigate(path));
-      await this.rest();
-    };
-    for (const module of current.resolve(Managers.MODULE_MANAGER).dictionaryString.keys()) {
-      await open(`/${module}`);
+    await this.rest();
+    for (const module of Application.current.resolve(Managers.MODULE_MANAGER).dictionaryString.keys()) {
+      await this.open(`/${module}`);
     }
-    const pages = shells.mock.contexts.flatMap(({ moduleName, dictionnaryJSX }) =>
-      [...dictionnaryJSX.keys()].map((page) => `/${moduleName}/${page}`),
+    const pages = shells.mock.contexts.flatMap(({ moduleName, dictionnaryJSX, entryPoint }) =>
+      [...dictionnaryJSX.keys()].filter((page) => page !== entryPoint).map((page) => `/${moduleName}/${page}`),
     );
-    for (const page of new Set(pages)) await open(page);
+    for (const page of new Set(pages)) await this.open(page);
   }
 
   /** Waits until nothing is being fetched any more. */
@@ -150,21 +176,51 @@ class Phone {
     } while (requests.mock.calls.length > count);
   }
 
+  /** Carousels, sheets and some popups draw nothing until they have been told a size. Any will do. */
+  private async layOut(elements: ReactTestInstance[]) {
+    const fresh = elements.filter((element) => element.props.onLayout && !this.measured.has(element));
+    if (fresh.length === 0) return;
+    const layout = { x: 0, y: 0, width: Dimensions.get("window").width, height: 300 };
+    await this.do(() => {
+      for (const element of fresh) {
+        this.measured.add(element);
+        element.props.onLayout({ nativeEvent: { layout }, persist() {} });
+      }
+    });
+  }
+
+  private control(handler: string, name: Name) {
+    const nameOf = (node: ReactTestInstance) =>
+      node.props["aria-label"] ?? node.props.accessibilityLabel ?? textOf(node);
+    return this.waitFor(`"${name}" with ${handler}`, () =>
+      this.screen.root
+        .findAll(({ props }) => typeof props[handler] === "function" && !props.disabled)
+        // The last one lies on top.
+        .findLast((node) => fits(name, nameOf(node))),
+    );
+  }
+
   private async waitFor<Found>(what: string, find: () => Found): Promise<NonNullable<Found>> {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await this.do(pause)) {
+    for (let look = 0; look < LOOKS; look++) {
       const found = find();
       if (found) return found;
+      await this.rest();
     }
     throw new Error(`No ${what}, only ${JSON.stringify(this.texts())}`);
   }
 
+  private shows(name: Name) {
+    return this.texts().some((text) => fits(name, text));
+  }
+
   private texts() {
     return this.elements()
-      .filter(({ type }) => type === "Text")
+      .filter(({ type }) => String(type) === "Text")
       .map(textOf);
   }
 
+  /** What the phone itself draws. */
   private elements() {
-    return [this.screen.toJSON() ?? []].flat().flatMap(elementsOf);
+    return this.screen.root.findAll(({ type }) => typeof type === "string");
   }
 }

@@ -64,3 +64,8 @@ jest.mock("expo-audio", () => ({
 jest.mock("expo-tracking-transparency", () => ({
   requestTrackingPermissionsAsync: async () => ({ granted: true }),
 }));
+jest.mock("expo-brightness", () => ({
+  getBrightnessAsync: async () => 0.5,
+  isUsingSystemBrightnessAsync: async () => false,
+  setBrightnessAsync: async () => {},
+}));

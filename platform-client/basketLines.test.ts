@@ -105,6 +105,7 @@ test("the basket to go on with, and the one to tell of", () => {
     [INBASKET, "2026-03-01T10:00:00.1234567", OrderTypes.TAKEAWAY],
     [PREPARED, "2026-03-02T10:00:00", OrderTypes.DELIVERY_IN_APP],
     [PREAPRINGNOTPAID, "2026-03-08T09:00:00", OrderTypes.ONSITE],
+    [INBASKET, null, OrderTypes.ONSITE],
   ].map(([status, creationDate, orderType]) => ({ status, creationDate, orderType }) as Basket);
   expect(findCurrentBasket(baskets)).toBe(baskets[3]);
   expect(findLastBasket(baskets)).toBe(baskets[1]);

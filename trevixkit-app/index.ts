@@ -10,7 +10,7 @@ export {
   type StyleMembers,
   withStyleContext,
 } from "./Common/Contexts/StyleContext";
-export { Carousel } from "./Common/Gestures/lazyGestures";
+export { CardCarousel } from "./Common/Gestures/lazyGestures";
 export { DeviceHelper } from "./Common/Helpers/DeviceHelper";
 export { HapticFeedbackHelper } from "./Common/Helpers/HapticFeedbackHelper";
 export { hearOut } from "./Common/Helpers/hearOut";

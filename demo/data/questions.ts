@@ -34,7 +34,7 @@ export const profilePages = [
       ...blank,
       id: 2,
       name: "HasChildren",
-      title: texts("Venez-vous avec des enfants ?", "Komt u met kinderen?", "Do you bring children?"),
+      title: texts("Venez-vous avec des enfants\u00a0?", "Komt u met kinderen?", "Do you bring children?"),
       isMandatory: true,
       userMetadataUnits: childrenAnswers,
       userMetadataType: { type: "string" },

@@ -194,6 +194,11 @@ export const restaurantMenu: Catalogue = {
         {
           id: "sandwich-ham",
           title: texts("Baguette jambon-fromage", "Stokbrood met ham en kaas", "Ham and cheese baguette"),
+          description: texts(
+            "Jambon d’Ardenne, fromage et crudités.",
+            "Ardense ham, kaas en groentjes.",
+            "Ardennes ham, cheese and salad.",
+          ),
           price: 650,
           pricesIn: { "lunch-main": 0 },
           picture: "sandwich",
@@ -203,6 +208,11 @@ export const restaurantMenu: Catalogue = {
         {
           id: "fish-and-chips",
           title: texts("Poisson pané et frites", "Gepaneerde vis met frietjes", "Fish and chips"),
+          description: texts(
+            "Cabillaud pané et sauce tartare.",
+            "Gepaneerde kabeljauw met tartaar.",
+            "Battered cod with tartar sauce.",
+          ),
           price: 1390,
           picture: "fish",
           choices: ["sauce"],
@@ -213,6 +223,11 @@ export const restaurantMenu: Catalogue = {
         {
           id: "fries",
           title: texts("Frites fraîches", "Verse frietjes", "Fresh fries"),
+          description: texts(
+            "Des frites coupées chaque matin.",
+            "Frietjes, elke ochtend gesneden.",
+            "Fries, cut every morning.",
+          ),
           price: 400,
           pricesIn: { "menu-side": 0, "explorer-main": 0 },
           picture: "fries",
@@ -311,6 +326,11 @@ export const restaurantMenu: Catalogue = {
         {
           id: "water",
           title: texts("Eau plate 50 cl", "Plat water 50 cl", "Still water 50 cl"),
+          description: texts(
+            "Eau de source, en bouteille consignée.",
+            "Bronwater, in een statiegeldfles.",
+            "Spring water, in a returnable bottle.",
+          ),
           price: 250,
           pricesIn: { "menu-drink": 0 },
           picture: "plate-droplet",
@@ -318,6 +338,11 @@ export const restaurantMenu: Catalogue = {
         {
           id: "lemonade",
           title: texts("Limonade au gingembre", "Gemberlimonade", "Ginger lemonade"),
+          description: texts(
+            "Limonade maison, au gingembre frais.",
+            "Huisgemaakte limonade met verse gember.",
+            "Home-made lemonade with fresh ginger.",
+          ),
           price: 350,
           pricesIn: { "menu-drink": 0 },
           picture: "plate-lemon",
@@ -326,6 +351,11 @@ export const restaurantMenu: Catalogue = {
         {
           id: "apple-juice",
           title: texts("Jus de pomme du verger", "Appelsap uit de boomgaard", "Orchard apple juice"),
+          description: texts(
+            "Le jus des pommes de notre verger.",
+            "Sap van de appels uit onze boomgaard.",
+            "The juice of our orchard’s apples.",
+          ),
           price: 380,
           pricesIn: { "menu-drink": 50 },
           picture: "plate-beverage-box",
@@ -343,6 +373,11 @@ export const restaurantMenu: Catalogue = {
         {
           id: "hot-chocolate",
           title: texts("Chocolat chaud", "Warme chocolademelk", "Hot chocolate"),
+          description: texts(
+            "Chocolat belge et lait entier.",
+            "Belgische chocolade en volle melk.",
+            "Belgian chocolate and whole milk.",
+          ),
           price: 320,
           pricesIn: { REWARD_101: 0 },
           picture: "coffee",
@@ -638,14 +673,14 @@ export const restaurantMenu: Catalogue = {
     },
   ],
   allergens: [
-    { id: "gluten", title: texts("Gluten", "Gluten", "Gluten"), picture: "sandwich" },
-    { id: "milk", title: texts("Lait", "Melk", "Milk"), picture: "cow" },
-    { id: "eggs", title: texts("Œufs", "Eieren", "Eggs"), picture: "chicken" },
-    { id: "nuts", title: texts("Fruits à coque", "Noten", "Nuts"), picture: "squirrel" },
+    { id: "gluten", title: texts("Gluten", "Gluten", "Gluten"), picture: "plate-sheaf-of-rice" },
+    { id: "milk", title: texts("Lait", "Melk", "Milk"), picture: "plate-glass-of-milk" },
+    { id: "eggs", title: texts("Œufs", "Eieren", "Eggs"), picture: "plate-egg" },
+    { id: "nuts", title: texts("Fruits à coque", "Noten", "Nuts"), picture: "plate-chestnut" },
     { id: "fish", title: texts("Poisson", "Vis", "Fish"), picture: "fish" },
-    { id: "celery", title: texts("Céleri", "Selder", "Celery"), picture: "soup" },
-    { id: "mustard", title: texts("Moutarde", "Mosterd", "Mustard"), picture: "burger" },
-    { id: "sesame", title: texts("Sésame", "Sesam", "Sesame"), picture: "salad" },
+    { id: "celery", title: texts("Céleri", "Selder", "Celery"), picture: "plate-leafy-green" },
+    { id: "mustard", title: texts("Moutarde", "Mosterd", "Mustard"), picture: "plate-jar" },
+    { id: "sesame", title: texts("Sésame", "Sesam", "Sesame"), picture: "plate-bagel" },
   ],
   headings: [{ id: "menu", title: texts("Composez votre menu", "Stel uw menu samen", "Make your menu") }],
   coupons: [

@@ -319,8 +319,8 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "en-GB": "Has the link expired? We can send you a new one.",
   },
   "confirm.email.verification.title": {
-    "fr-BE": "Confirmez votre e-mail",
-    "nl-BE": "Bevestig uw e-mailadres",
+    "fr-BE": "Confirmez votre adresse",
+    "nl-BE": "Bevestig uw adres",
     "en-GB": "Confirm your email",
   },
   "confirm.email.verified": {
@@ -462,7 +462,7 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
   },
   "error.confirm.email.message.empty": {
     "fr-BE": "Confirmez votre adresse e-mail",
-    "nl-BE": "Bevestig uw e-mailadres",
+    "nl-BE": "Bevestig uw adres",
     "en-GB": "Confirm your email address",
   },
   "error.confirm.email.message.notsame": {

@@ -89,3 +89,12 @@ test("the server's own text, where it is wanted and there is one", () => {
     ["Error", "Une erreur est survenue"],
   ]);
 });
+
+test("a message whose alert the system has closed can be shown again", () => {
+  start();
+  ErrorManagementHelper.getTrevixError();
+  const [[, , , options]] = alerts.calls.splice(0);
+  options?.onDismiss?.();
+  ErrorManagementHelper.getTrevixError();
+  expect(read()).toHaveLength(1);
+});

@@ -1,6 +1,7 @@
 import { Manager } from "framework";
 import { type MenuAdditionalInfoValueTypeEnum, MenuTypeEnum } from "../enums";
 import {
+  idsOfType,
   type Menu,
   type MenuCategory,
   type MenuCoupon,
@@ -26,9 +27,6 @@ function need<T>(found: T | undefined, message: string): T {
   if (!found) throw new Error(message);
   return found;
 }
-
-const idsOf = (entities: MenuEntityReference[] | undefined, type: MenuTypeEnum) =>
-  (entities ?? []).filter((entity) => entity.type === type).map(({ id }) => id);
 
 const isIngredients = ({ action }: MenuModifierGroup) => action === ModifierActionType.DEFAULT;
 
@@ -101,7 +99,7 @@ export class MenuReader extends Manager {
 
   getParentCategoryByMenuItemId(itemId: Id) {
     const holdsItem = ({ entities }: MenuCategory) =>
-      idsOf(entities, MenuTypeEnum.ITEM).some((id) => String(id) === String(itemId));
+      idsOfType(entities, MenuTypeEnum.ITEM).some((id) => String(id) === String(itemId));
     return need(this.categories.find(holdsItem), "No Categories");
   }
 
@@ -119,7 +117,7 @@ export class MenuReader extends Manager {
 
   private entriesOf(categoryId: Id) {
     const category = this.getCategoryById(categoryId);
-    const categories = this.getMenuCategories(idsOf(category.entities, MenuTypeEnum.CATEGORY));
+    const categories = this.getMenuCategories(idsOfType(category.entities, MenuTypeEnum.CATEGORY));
     return { categories, items: this.itemsOf(category) };
   }
 
@@ -132,21 +130,21 @@ export class MenuReader extends Manager {
 
   /** Which item of a category opens first, when the category is one product in several sizes. */
   getIndexForTheDefaultCategorySelected(categoryId: Id) {
-    const items = idsOf(this.getCategoryById(categoryId).entities, MenuTypeEnum.ITEM);
+    const items = idsOfType(this.getCategoryById(categoryId).entities, MenuTypeEnum.ITEM);
     if (items.length === 0) throw new Error(`No FirstItem for the category id ${categoryId}`);
     return items.length > 3 ? 2 : 0;
   }
 
   getFirstItemByCategoryId(categoryId: Id) {
     const index = this.getIndexForTheDefaultCategorySelected(categoryId);
-    return this.getItem(idsOf(this.getCategoryById(categoryId).entities, MenuTypeEnum.ITEM)[index]);
+    return this.getItem(idsOfType(this.getCategoryById(categoryId).entities, MenuTypeEnum.ITEM)[index]);
   }
 
   getFirstSingleItemOfACategory(id: Id): MenuItem | MenuCategory {
     const category = this.tryCategory(id);
     if (!category) return this.getItem(id);
-    const [firstItem] = idsOf(category.entities, MenuTypeEnum.ITEM);
-    const [firstCategory] = idsOf(category.entities, MenuTypeEnum.CATEGORY);
+    const [firstItem] = idsOfType(category.entities, MenuTypeEnum.ITEM);
+    const [firstCategory] = idsOfType(category.entities, MenuTypeEnum.CATEGORY);
     return firstItem === undefined ? this.getCategoryById(firstCategory) : this.getItem(firstItem);
   }
 
@@ -154,8 +152,8 @@ export class MenuReader extends Manager {
   getItemOfACategoryByIndex(id: Id, index: number): MenuItem | MenuCategory {
     const category = this.tryCategory(id);
     if (!category) return this.getItem(id);
-    const items = idsOf(category.entities, MenuTypeEnum.ITEM);
-    const entries = items.length > 0 ? items : idsOf(category.entities, MenuTypeEnum.CATEGORY);
+    const items = idsOfType(category.entities, MenuTypeEnum.ITEM);
+    const entries = items.length > 0 ? items : idsOfType(category.entities, MenuTypeEnum.CATEGORY);
     if (index >= entries.length) throw new Error(" No valid item in this category");
     if (items.length === 0) return this.getCategoryById(entries[index]);
     try {
@@ -220,11 +218,11 @@ export class MenuReader extends Manager {
   }
 
   howManyModifiers({ entities }: WithEntities) {
-    return idsOf(entities, MenuTypeEnum.MODIFIER_GROUP).length;
+    return idsOfType(entities, MenuTypeEnum.MODIFIER_GROUP).length;
   }
 
   getModifiersGroupsOfItem({ entities }: WithEntities) {
-    return this.getModifierGroups(idsOf(entities, MenuTypeEnum.MODIFIER_GROUP));
+    return this.getModifierGroups(idsOfType(entities, MenuTypeEnum.MODIFIER_GROUP));
   }
 
   getItemsByModifierGroupsId(groupId: Id) {
@@ -236,7 +234,7 @@ export class MenuReader extends Manager {
   }
 
   private itemsOf({ entities }: WithEntities) {
-    return this.getItems(idsOf(entities, MenuTypeEnum.ITEM));
+    return this.getItems(idsOfType(entities, MenuTypeEnum.ITEM));
   }
 
   getCoupon() {
@@ -290,7 +288,7 @@ export class MenuReader extends Manager {
   }
 
   getModifiersGroupsOfCoupon({ requiredEntities }: MenuCoupon) {
-    return this.getModifierGroups(idsOf(requiredEntities, MenuTypeEnum.MODIFIER_GROUP));
+    return this.getModifierGroups(idsOfType(requiredEntities, MenuTypeEnum.MODIFIER_GROUP));
   }
 
   getReward() {
@@ -316,13 +314,13 @@ export class MenuReader extends Manager {
 
   /** What to choose from on one side of a coupon or a reward: groups, or items where it names no group. */
   private sideOf(entities: MenuEntityReference[]): (MenuModifierGroup | MenuItem)[] {
-    const groups = idsOf(entities, MenuTypeEnum.MODIFIER_GROUP);
+    const groups = idsOfType(entities, MenuTypeEnum.MODIFIER_GROUP);
     if (groups.length > 0) return groups.map((id) => this.getModifierGroupById(id));
-    return idsOf(entities, MenuTypeEnum.ITEM).map((id) => this.getItem(id));
+    return idsOfType(entities, MenuTypeEnum.ITEM).map((id) => this.getItem(id));
   }
 
   itemHasUpsells({ entities }: WithEntities) {
-    return idsOf(entities, MenuTypeEnum.UP_SELL).length > 0;
+    return idsOfType(entities, MenuTypeEnum.UP_SELL).length > 0;
   }
 
   getUpSellGroupById(id: Id) {

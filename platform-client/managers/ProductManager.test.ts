@@ -93,6 +93,15 @@ test("the menu of a store is asked for once, and again when it may have changed"
   ]);
 });
 
+test("a menu in another language than the app's is asked for again", async () => {
+  const { load, requests } = start();
+  await load(7);
+  Application.current.resolve(Managers.LANGUAGE_MANAGER).setLanguage("nl-BE");
+  await load(7);
+  await load(7);
+  expect(requests.map(({ path }) => path.split("languageCode=")[1])).toEqual(["fr-BE", "nl-BE"]);
+});
+
 test("guests get no menu, and members a fresh one after that", async () => {
   const { load, requests } = start();
   await load(7);

@@ -24,6 +24,8 @@ export class ProductManager extends MenuReader {
   _shouldGetFreshMenu = false;
 
   private _lastStoreId = -1;
+  /** The language of the menu that is held. */
+  private _language?: string;
   private _isGuest = isGuest();
   private _isAbove18 = false;
   private _hasAcceptedPopup = false;
@@ -59,7 +61,7 @@ export class ProductManager extends MenuReader {
 
     const hasGuestChanged = this._isGuest !== isGuest();
     this._isGuest = isGuest();
-    const isHeld = this._menu && storeId === this._lastStoreId;
+    const isHeld = this._menu && storeId === this._lastStoreId && language === this._language;
     if (isHeld && !hasGuestChanged && !this._shouldGetFreshMenu) return this._menu;
     this._lastStoreId = storeId;
     if (this._isGuest) return undefined;
@@ -88,6 +90,7 @@ export class ProductManager extends MenuReader {
     // It holds the member's own coupons: one that arrives after a sign-out is nobody's.
     if (!menu || session !== auth.session) return undefined;
     this._menu = menu;
+    this._language = request.language;
     this._shouldGetFreshMenu = false;
     return menu;
   }

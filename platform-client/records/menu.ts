@@ -6,6 +6,9 @@ export interface MenuEntityReference {
   type: MenuTypeEnum;
 }
 
+export const idsOfType = (entities: MenuEntityReference[] | undefined, wanted: MenuTypeEnum) =>
+  (entities ?? []).filter(({ type }) => type === wanted).map(({ id }) => id);
+
 interface Picture {
   image: string;
   thumbnail?: string;

@@ -1,15 +1,15 @@
 import type { Browser, Page } from "@playwright/test";
-import { expectRoute, openHomeOfMember, pressBack } from "../../e2e/visit";
+import { expectRoute, openHomeOfMember, openLink, pressBack } from "../../e2e/visit";
 import { median, ms, newPhone } from "./phone";
 
 const ROUNDS = 5;
 
-/** Each page by its link, with a text that it has as soon as it is drawn. */
+/** Each page by its link, with something that its markup holds once it is drawn. The wallet waits for its cards. */
 const pages = [
   ["map", "map", "Liste"],
   ["animals", "animals", "Nos animaux"],
   ["news", "news", "Quoi de neuf"],
-  ["wallet", "member", "Gérer mes cartes"],
+  ["wallet", "member", 'aria-label="QR '],
 ];
 
 /** A page's first opening beside a later one, once the home has fetched the code of all. */
@@ -42,7 +42,7 @@ async function openSettledHome(page: Page) {
 async function open(page: Page, path: string, text: string) {
   const milliseconds = await page.evaluate(
     async ({ path, text }) => {
-      const shows = () => document.body.textContent?.includes(text);
+      const shows = () => document.body.innerHTML.includes(text);
       if (shows()) throw new Error(`The home has "${text}" too.`);
       await new Promise(requestAnimationFrame);
       const start = performance.now();
@@ -57,7 +57,7 @@ async function open(page: Page, path: string, text: string) {
     { path, text },
   );
   await page.waitForTimeout(500);
-  await pressBack(page);
+  await openLink(page, "home");
   await expectRoute(page, "home/main");
   await page.waitForTimeout(500);
   // A member's home invites again at each visit.

@@ -1,5 +1,5 @@
 import { MoreTypes, SettingTypes, SocialNetworkType } from "platform-client";
-import type { ComponentType } from "react";
+import { type ComponentType, cloneElement, isValidElement } from "react";
 import { View } from "react-native";
 import type { SvgProps } from "react-native-svg";
 import {
@@ -12,6 +12,7 @@ import {
 } from "trevixkit-app";
 import {
   AnimalsDrawing,
+  ArrowDrawing,
   BackArrowDrawing,
   HomeDrawing,
   MapDrawing,
@@ -29,6 +30,22 @@ const colouredTabs: [number, ComponentType<SvgProps>][] = [
   [AppConstants.Map, MapDrawing],
   [AppConstants.Animals, AnimalsDrawing],
 ];
+
+/** The ways to be served keep the kit's drawings, and only change their colour. */
+const orderTypePictures = [
+  "DINEIN_IMAGE",
+  "DINEIN_REVERSE_IMAGE",
+  "TAKEOUT_IMAGE",
+  "TAKEOUT_REVERSE_IMAGE",
+  "DRIVE_IMAGE",
+  "DRIVE_REVERSE_IMAGE",
+  "CURBSIDE_IMAGE",
+  "CURBSIDE_REVERSE_IMAGE",
+  "DELIVERY_IMAGE",
+  "DELIVERY_REVERSE_IMAGE",
+  "TABLESERVICE_IMAGE",
+  "TBLESERVICE_REVERSE_IMAGE",
+] as const;
 
 /** Fills the selected tabs' icons with the park's colour of the day. */
 export function colourTabs(color: string) {
@@ -53,7 +70,14 @@ export function AppTheme() {
         <BackArrowDrawing fill={PRIMARY_COLOR} />
       </View>
     ),
+    ARROW_BACK_FLOW: <BackArrowDrawing fill="white" />,
+    ARROW_NEXT_FLOW: <ArrowDrawing fill="white" />,
   } satisfies Partial<typeof ImageConstants>);
+  for (const name of orderTypePictures) {
+    const picture = ImageConstants[name];
+    if (isValidElement<SvgProps>(picture))
+      ImageConstants[name] = cloneElement(picture, { fill: COLOR_PRIMARY_YELLOW });
+  }
 
   Object.assign(ColorConstants, {
     BG_MORE: BASIC_BG_COLOR,
@@ -84,6 +108,23 @@ export function AppTheme() {
     SUMMARY_BACK_TEXT: COLOR_PRIMARY_YELLOW,
     BG_BLOCK_ORDER_CHOOSE_RESTAURANT: COLOR_PRIMARY_YELLOW,
     BG_CHOOSE_RESTAURANT: BASIC_BG_COLOR,
+    HEADERMENU_BG: COLOR_31,
+    COLOR_EDIT: COLOR_PRIMARY_YELLOW,
+    HEADERMENU_SLIDER: COLOR_PRIMARY_YELLOW,
+    ORDERTYPE_MENU_BG: "white",
+    MENUREWARD_HEADER_BG: COLOR_SECONDAY_YELLOW,
+    MENUREWARD_HEADER_TITLE: COLOR_31,
+    OUT_OF_STOCK_BG: COLOR_31,
+    FLOW_IMAGE_BG: "white",
+    FLOW_TITLE_COLOR: COLOR_31,
+    FLOW_PRODUCT_TITLE_COLOR: COLOR_31,
+    FLOW_PRODUCT_PRICE_COLOR: COLOR_PRIMARY_YELLOW,
+    FLOW_PRODUCT_BORDER_COLOR: COLOR_31,
+    BUTTON_FLOW_TEXT: "white",
+    QUANTITY_SELECTOR: COLOR_31,
+    BASKET_ITEM_SUMMARY_PRICE: COLOR_31,
+    BG_BASKET_ITEM_SUMMARY_COUNT: COLOR_31,
+    BG_CHOOSE_ORDER_TYPE: COLOR_31,
     BLOCK_STORE_BG: "white",
     BLOCK_STORE_ITEM_TITLE: COLOR_31,
     ORDERTYPE_TITLE: COLOR_31,
@@ -91,6 +132,13 @@ export function AppTheme() {
     BG_BASKET_ITEM: "white",
     BG_ORDER_NUMBER: BASIC_BG_COLOR,
     BASKET_ITEM_ORDER_NUMBER_COLOR: COLOR_PRIMARY_YELLOW,
+    COLOR_SWITCH: COLOR_PRIMARY_YELLOW,
+    COLOR_BORDER_SWITCH: COLOR_PRIMARY_YELLOW,
+    BG_ADVANCEDPROFILE: BASIC_BG_COLOR,
+    COLOR_PROGRESS_BAR_ADVANCED_PROFILE: COLOR_PRIMARY_YELLOW,
+    COLOR_PROGRESS_BAR_ADVANCED_PROFILE_BG: "white",
+    COLOR_USERMETADATAS_UNITS_BORDER: COLOR_PRIMARY_YELLOW,
+    COLOR_BUTTON_SEEALL: COLOR_31,
   } satisfies Partial<typeof ColorConstants>);
 
   const { SETTINGS, MYPROFILE, CHANGEPASSWORD, PRIVACY, TERMS, LOGOUT } = MoreTypes;

@@ -15,7 +15,7 @@ import { ItemDetailsPopUp } from "../Common/Components/ItemDetailsPopUp";
 import { endStart } from "../Common/Components/Later";
 import { DateFormatHelper } from "../Common/DateFormatHelper";
 import { keysOfMember, StorageKeys } from "../Common/StorageKeys";
-import { showSheet } from "../Common/showSheet";
+import { closeSheet, showSheet } from "../Common/showSheet";
 import {
   AnimalsService,
   AnimationsService,
@@ -95,6 +95,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   /** Whose home this is. */
   private session = this.auth.session;
   private picturesToLoad: string[] = [];
+  private readonly invitation = <LinkMyPassPopUp />;
 
   constructor(view: HomeView) {
     super(view);
@@ -130,6 +131,8 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
 
   componentWillUnmount() {
     endStart();
+    // A link or a push changes the page under a sheet.
+    closeSheet(this.invitation);
     const { session, language, news, account, gantnerProfile } = this;
     keepVisit({ session, language, state: this.state(), news, account, gantnerProfile });
   }
@@ -363,7 +366,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     const isBusy = !this.isMounted || Application.current.state.popUpVisible;
     if (isBusy || passesToLink(subscriptions, linked).length === 0) return;
     const needed = (INVITATION_HEIGHT / Dimensions.get("window").height) * 100;
-    showSheet(<LinkMyPassPopUp />, Math.max(Platform.OS === "ios" ? 28 : 35, needed));
+    showSheet(this.invitation, Math.max(Platform.OS === "ios" ? 28 : 35, needed));
   }
 
   /** Stores a list, and remembers the pictures that its pages will show. */

@@ -16,6 +16,11 @@ test("the shop keeps its own basket, and takes a fresh one in place of a restaur
   const fill = (storeId: number) =>
     Object.assign(baskets.getBasket(), { id: 9, storeId, products: [{} as BaseProduct] });
 
+  // As the basket page does that a link opens before the shop has been seen.
+  fill(2);
+  enterStore();
+  expect(baskets.getBasket()).toMatchObject({ id: 0, products: [] });
+
   fill(1);
   enterStore({ id: 1 } as Store);
   expect(baskets.getBasket()).toMatchObject({ id: 9, storeId: 1, products: [{}] });

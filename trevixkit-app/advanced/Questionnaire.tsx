@@ -39,7 +39,8 @@ export function Questionnaire({ model }: { model: QuestionnaireViewModel }) {
 }
 
 function Progress({ model }: { model: QuestionnaireViewModel }) {
-  const { page, usermetadatas: pages } = model.state();
+  const { usermetadatas: pages } = model.state();
+  const page = Math.min(model.state().page, pages.length);
   const [inputRange, outputRange] = [model.getInputRange(), model.getOutputRange()];
   // An interpolation needs two points.
   const width =

@@ -31,7 +31,7 @@ export class TwoFactorEnterCodeView extends ContentView<
     return (
       <View style={style.page}>
         <KeyboardScrollView bottomOffset={60} contentContainerStyle={style.content}>
-          <Icon of={ImageConstants.DOUBLE_AUTH} size={110} />
+          <Icon of={ImageConstants.DOUBLE_AUTH} size={style.pictureSize} />
           <View role="heading">
             <TranslationView style={style.title}>2fa.title</TranslationView>
           </View>

@@ -34,10 +34,10 @@ export function menuAnswer(menu: Menu, { isSoldOut, isOffered }: MenuChecks): In
     (selection?.from ?? []).flatMap((id) =>
       refer([id], menu.entries.get(id)?.kind === "choice" ? MenuTypeEnum.MODIFIER_GROUP : MenuTypeEnum.ITEM),
     );
-  const lastTab = (id: string, title: Texts) => ({
+  const lastTab = (id: string, title: Texts, scene: string) => ({
     id,
     title,
-    picture: pictures("gift"),
+    picture: pictures(scene),
     orderIndex: menu.sections.length,
   });
 
@@ -58,7 +58,7 @@ export function menuAnswer(menu: Menu, { isSoldOut, isOffered }: MenuChecks): In
     additionalInfo: [...menu.allergens, ...nutrientIds.map((id) => ({ id, ...nutrients[id] }))].map(head),
     entityGroups: menu.headings,
     coupon: {
-      ...lastTab("coupons", texts("Coupons", "Coupons", "Coupons")),
+      ...lastTab("coupons", texts("Coupons", "Coupons", "Coupons"), "ticket"),
       coupons: menu.coupons.filter(isOffered).map((coupon) => ({
         ...head(coupon),
         remark: "",
@@ -72,7 +72,7 @@ export function menuAnswer(menu: Menu, { isSoldOut, isOffered }: MenuChecks): In
       })),
     },
     reward: {
-      ...lastTab("rewards", texts("Cadeaux", "Cadeaus", "Rewards")),
+      ...lastTab("rewards", texts("Cadeaux", "Cadeaus", "Rewards"), "gift"),
       rewards: menu.rewards.map((reward) => ({
         ...head(reward),
         points: reward.points,

@@ -1,7 +1,8 @@
+import { useLaterCode } from "device/laterCode";
 import { Keyboard, StyleSheet, Text, View } from "react-native";
-import SelectDropdown from "react-native-select-dropdown";
 import { ChevronIcon } from "../../assets/drawings";
 import { AppStyleManager } from "../AppStyleManager";
+import { pickerCode } from "../Components/pickerCode";
 import { plainText } from "../parkText";
 import { translate } from "../translate";
 
@@ -14,6 +15,18 @@ interface CountrySelectProps {
 /** A drop-down list that looks like the park's text fields. The library makes a button of each outer view. */
 export function CountrySelect({ countries, country, onSelect }: CountrySelectProps) {
   const title = translate("passPage.linkPass.form.country");
+  const SelectDropdown = useLaterCode(pickerCode)?.SelectDropdown;
+  const face = (
+    <>
+      <Text style={plainText(14)} allowFontScaling={false}>
+        {country || title}
+      </Text>
+      <View style={styles.arrow}>
+        <ChevronIcon width={8} height={14} fill={AppStyleManager.current.PRIMARY_COLOR} />
+      </View>
+    </>
+  );
+  if (!SelectDropdown) return <View style={styles.field}>{face}</View>;
   return (
     <SelectDropdown
       data={countries}
@@ -27,12 +40,7 @@ export function CountrySelect({ countries, country, onSelect }: CountrySelectPro
       dropdownStyle={{ height: ROW * countries.length, borderRadius: 15, backgroundColor: "white" }}
       renderButton={(_chosen, isOpen) => (
         <View role="button" aria-label={`${title} ${country}`} aria-expanded={isOpen} style={styles.field}>
-          <Text style={plainText(14)} allowFontScaling={false}>
-            {country || title}
-          </Text>
-          <View style={styles.arrow}>
-            <ChevronIcon width={8} height={14} fill={AppStyleManager.current.PRIMARY_COLOR} />
-          </View>
+          {face}
         </View>
       )}
       renderItem={(label: string) => (

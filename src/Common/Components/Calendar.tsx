@@ -6,7 +6,7 @@ import { ChevronIcon } from "../../assets/drawings";
 import { AppStyleManager } from "../AppStyleManager";
 import { startOfDay } from "../calendarDay";
 import { plainText } from "../parkText";
-import { calendarCode } from "./calendarCode";
+import { pickerCode } from "./pickerCode";
 import { Spinner } from "./Spinner";
 
 interface CalendarProps {
@@ -24,7 +24,7 @@ const HEADER = 44;
 
 /** Picks a day. Its room stands while its code is on the way. */
 export function Calendar({ date, minimumDate, locale, onChange }: CalendarProps) {
-  const Picker = useLaterCode(calendarCode)?.default;
+  const Picker = useLaterCode(pickerCode)?.DatePicker;
   // The picker leafs back to the chosen month whenever a date or this function is another object.
   const latest = useRef(onChange);
   latest.current = onChange;

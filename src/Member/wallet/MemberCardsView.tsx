@@ -1,8 +1,7 @@
 import { ContentView } from "framework";
 import { createRef } from "react";
 import { Pressable, ScrollView, View } from "react-native";
-import type { CarouselPanGesture, CarouselRef } from "react-native-reanimated-carousel";
-import { Carousel } from "trevixkit-app";
+import { CardCarousel } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
 import { BackPill } from "../../Common/Components/BackPill";
 import { TitleBar } from "../../Common/Components/BarredTitle";
@@ -11,12 +10,6 @@ import { type MemberCardsState, MemberCardsViewModel } from "./MemberCardsViewMo
 import { MemberCardsViewStyle } from "./MemberCardsViewStyle";
 import { PassCard } from "./PassCard";
 
-/** The neighbours look in from both sides. */
-const PARALLAX = { type: "parallax", scale: 1, adjacentScale: 0.86, offset: 84 } as const;
-
-/** Leaves a move up or down to the page, which scrolls on a low screen. */
-const sidewaysOnly = (gesture: CarouselPanGesture) => void gesture.activeOffsetX([-10, 10]);
-
 /** The wallet: every ticket and card with the code that opens the gate. */
 export class MemberCardsView extends ContentView<
   object,
@@ -24,7 +17,8 @@ export class MemberCardsView extends ContentView<
   MemberCardsViewModel,
   MemberCardsViewStyle
 > {
-  private readonly carousel = createRef<CarouselRef>();
+  private readonly carousel = createRef<View>();
+  private readonly settle = (index: number) => this.binding.onSnapToItem(index);
 
   constructor(props: object) {
     super(props);
@@ -60,24 +54,22 @@ export class MemberCardsView extends ContentView<
     }
     const active = this.carousel.current ? index : undefined;
     return (
-      <Carousel
-        ref={this.carousel}
-        data={cards}
-        defaultIndex={index}
-        loop={false}
-        layout={PARALLAX}
-        renderWindowSize={5}
-        style={style.carousel}
-        onConfigurePanGesture={sidewaysOnly}
-        onSnapToItem={(settled) => binding.onSnapToItem(settled)}
-        renderItem={({ item }) => (
-          <PassCard
-            item={item}
-            isActive={item.number === active}
-            onClick={() => binding.navigateToPassSoonExpired()}
-          />
-        )}
-      />
+      <View ref={this.carousel} style={style.carousel}>
+        <CardCarousel
+          data={cards}
+          firstPlace={index}
+          width={style.cardWidth}
+          sideScale={0.86}
+          onRest={this.settle}
+          card={(item) => (
+            <PassCard
+              item={item}
+              isActive={item.number === active}
+              onClick={() => binding.navigateToPassSoonExpired()}
+            />
+          )}
+        />
+      </View>
     );
   }
 }

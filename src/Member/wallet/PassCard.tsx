@@ -4,6 +4,7 @@ import { Animated, Dimensions, Pressable, StyleSheet, Text, View } from "react-n
 import { QRCodeView } from "trevixkit-app";
 import { onNativeDriver, TranslationView } from "velmora-ui";
 import { warningPicture } from "../../assets";
+import { MemberDrawing } from "../../assets/drawings";
 import { AppStyleManager } from "../../Common/AppStyleManager";
 import { BarredTitle } from "../../Common/Components/BarredTitle";
 import { plainText, titleText } from "../../Common/parkText";
@@ -32,7 +33,13 @@ export function PassCard({ item, isActive, onClick }: PassCardProps) {
         />
       )}
       <View style={styles.pictureBox}>
-        <Picture source={item.pictureUrl || undefined} style={styles.picture} />
+        {item.pictureUrl ? (
+          <Picture source={item.pictureUrl} style={styles.picture} />
+        ) : (
+          <View style={[styles.picture, styles.noPicture]}>
+            <MemberDrawing width={56} height={56} fill={AppStyleManager.current.PRIMARY_COLOR} />
+          </View>
+        )}
       </View>
       {/* Taps go through to the button behind, while a screen reader still finds every line. */}
       <View style={styles.words} pointerEvents="none">
@@ -99,7 +106,7 @@ function ActiveBorder({ isActive }: { isActive: boolean }) {
 }
 
 const WINDOW = Dimensions.get("window").height;
-const [SMALL, LARGE, GAP] = WINDOW < 700 ? [11, 18, 8] : [13, 24, 14];
+const [SMALL, LARGE, GAP, PICTURE] = WINDOW < 700 ? [11, 18, 8, 0.19] : [13, 24, 14, 0.24];
 const SHADOW = "0 2px 8px rgba(0, 0, 0, 0.12)";
 
 const styles = StyleSheet.create({
@@ -109,11 +116,10 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: GAP,
     paddingVertical: GAP,
-    marginHorizontal: 40,
   },
   /** It gives way to what must be read. */
   pictureBox: {
-    flexBasis: WINDOW * 0.24,
+    flexBasis: WINDOW * PICTURE,
     flexShrink: 1,
     aspectRatio: 1,
     padding: 5,
@@ -122,6 +128,7 @@ const styles = StyleSheet.create({
     boxShadow: SHADOW,
   },
   picture: { flex: 1, borderRadius: 18 },
+  noPicture: { alignItems: "center", justifyContent: "center", backgroundColor: "#F1ECDF" },
   words: { alignSelf: "stretch", gap: GAP },
   title: { fontSize: LARGE - 4 },
   holder: {

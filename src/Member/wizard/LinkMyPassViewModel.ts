@@ -26,6 +26,8 @@ export interface LinkMyPassState {
   nextButtonActive: boolean;
   /** Until the gates have told what they know of the member, and again during the registration. */
   isLoading: boolean;
+  /** Only while that first request is out, whatever becomes of it. */
+  isAskingGates: boolean;
   isCompleteMyProfile: boolean;
   /** The gates have the member's photo. */
   hasAlreadyAnAccount: boolean;
@@ -69,6 +71,7 @@ export class LinkMyPassViewModel extends ContentViewModel<object, LinkMyPassStat
       countries,
       nextButtonActive: true,
       isLoading: true,
+      isAskingGates: true,
       isCompleteMyProfile: false,
       hasAlreadyAnAccount: false,
       hasAlreadyLinkAPass: false,
@@ -94,6 +97,7 @@ export class LinkMyPassViewModel extends ContentViewModel<object, LinkMyPassStat
         this.setField({ myProfile, hasAlreadyAnAccount: hasPhoto(myProfile), isLoading: this.isLinking }),
       () => {},
     );
+    if (this.isMounted) this.setField({ isAskingGates: false });
   }
 
   OnBackAndroidPressed() {

@@ -5,6 +5,7 @@ import { hostedPayments } from "../payment/HostedPayments";
 import { amount } from "../prices";
 import { isDatedProduct } from "../productKinds";
 import { fetchVisit } from "../storedVisit";
+import { enterStore, loadBasketOfCheckout } from "../ticketStore";
 import { summaryLabel } from "../visitDate";
 import type { BasketView } from "./BasketView";
 import { CityPopUp } from "./CityPopUp";
@@ -42,11 +43,9 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
 
   async componentDidMount() {
     this.stopListening = hostedPayments.onIdle(() => this.endLoading());
+    enterStore();
     this.updateBasket();
-    if (!(await hostedPayments.resume())) return;
-    // The app was ended during the payment: it knows the basket by its id alone.
-    const { id, products } = this.baskets.getBasket();
-    if (id > 0 && products.length === 0 && (await this.baskets.GetWithParams([]))) await this.updateBasket();
+    if ((await hostedPayments.resume()) && (await loadBasketOfCheckout())) await this.updateBasket();
   }
 
   componentWillUnmount() {

@@ -11,12 +11,13 @@ import {
 import { type Answer, startPlatform } from "../../../platform-client/testPlatform";
 import { AppConstants } from "../../Common/AppConstants";
 import { HostedPayments } from "./HostedPayments";
-import { fetchCheckout } from "./storedCheckout";
+import { fetchCheckouts } from "./storedCheckout";
 
 jest.mock("device/alert");
 jest.mock("device/links", () => ({ openLink: jest.fn(async () => {}) }));
 
 const data = (value: unknown): Answer => ({ status: 200, body: { data: value } });
+const storedIds = async () => (await fetchCheckouts()).map(({ id }) => id);
 const second = () => jest.advanceTimersByTimeAsync(1000);
 
 /** What the platform says of each checkout; it outlives a restart of the app. */
@@ -94,7 +95,7 @@ test("two basket pages, the button and the home on one checkout end it once", as
   await Promise.all([second(), payments.lookOnce(), payments.pay(), payments.resume()]);
   await second();
   expect([checkouts, checkIns(), pages()]).toEqual([1, [7], ["/shop/successfulPurchase"]]);
-  expect(await fetchCheckout()).toBeUndefined();
+  expect(await storedIds()).toEqual([]);
 });
 
 test("the checkout is stored before the browser opens", async () => {
@@ -114,7 +115,7 @@ test("after a restart the home keeps a checkout until it is checked in, for its 
   for (const status of ["PENDING", "unreachable", "SUCCESSFUL"]) {
     statuses["psp-1"] = status;
     await payments.lookOnce();
-    expect(await fetchCheckout()).toMatchObject({ id: "psp-1" });
+    expect(await storedIds()).toEqual(["psp-1"]);
   }
   expect(showAlert).not.toHaveBeenCalled();
 
@@ -128,7 +129,7 @@ test("the home forgets a refused checkout without a word", async () => {
   const { payments, pages } = await startApp();
   statuses["psp-1"] = "REJECTED";
   await payments.lookOnce();
-  expect([await fetchCheckout(), pages()]).toEqual([undefined, []]);
+  expect([await storedIds(), pages()]).toEqual([[], []]);
 });
 
 test("a checkout stored by its id alone is resumed, with the basket of the stored transaction", async () => {
@@ -147,7 +148,7 @@ describe("a checkout that has made way for one of a changed basket", () => {
     const app = await startPaying();
     app.fill(7, 78);
     await app.payments.pay();
-    expect(await fetchCheckout()).toMatchObject({ id: "psp-2" });
+    expect(await storedIds()).toEqual(["psp-1", "psp-2"]);
     return app;
   }
 
@@ -156,7 +157,33 @@ describe("a checkout that has made way for one of a changed basket", () => {
     statuses["psp-1"] = "REJECTED";
     await second();
     expect(baskets.getBasket().products).toHaveLength(1);
-    expect([await fetchCheckout(), pages()]).toEqual([expect.objectContaining({ id: "psp-2" }), []]);
+    expect([await storedIds(), pages()]).toEqual([["psp-2"], []]);
+  });
+
+  test("does not keep the buyer waiting when the newer one is refused", async () => {
+    const { payments, baskets, pages } = await startTwo();
+    const idle = jest.fn();
+    payments.onIdle(idle);
+    statuses["psp-2"] = "REJECTED";
+    await second();
+    expect([baskets.getBasket().products, pages()]).toEqual([[], ["/shop"]]);
+    expect(idle).toHaveBeenCalled();
+  });
+
+  test("is delivered when it was paid while the app was closed", async () => {
+    await startTwo();
+    const { payments, checkIns } = await startApp();
+    statuses["psp-1"] = "SUCCESSFUL";
+    await payments.lookOnce();
+    expect([checkIns(), await storedIds()]).toEqual([[7], []]);
+  });
+
+  test("is forgotten after a day", async () => {
+    await startTwo();
+    const { payments } = await startApp();
+    jest.advanceTimersByTime(25 * 60 * 60 * 1000);
+    await payments.lookOnce();
+    expect(await storedIds()).toEqual(["psp-2"]);
   });
 
   test("is paid after all: the newer page is not opened again, though the check-in fails", async () => {
@@ -164,12 +191,40 @@ describe("a checkout that has made way for one of a changed basket", () => {
     statuses["psp-1"] = "SUCCESSFUL";
     takesCheckIn = false;
     await second();
-    expect(await fetchCheckout()).toMatchObject({ id: "psp-1" });
+    expect(await storedIds()).toEqual(["psp-1"]);
     takesCheckIn = true;
     await payments.pay();
     expect(checkIns()).toEqual([7, 7]);
     expect(openLink).toHaveBeenCalledTimes(2);
   });
+});
+
+test.each([
+  ["SUCCESSFUL", [8, 7], 2],
+  ["REJECTED", [8], 1],
+])(
+  "an order that a bank answers with %s after a later one was delivered",
+  async (status, delivered, shown) => {
+    const { payments, baskets, fill, checkIns, pages } = await startPaying();
+    fill(8, 10);
+    await payments.pay();
+    statuses["psp-2"] = "SUCCESSFUL";
+    await second();
+    await baskets.resetCurrentTransaction();
+    expect(await storedIds()).toEqual(["psp-1"]);
+    statuses["psp-1"] = status;
+    await second();
+    expect([checkIns(), pages().length, await storedIds()]).toEqual([delivered, shown, []]);
+  },
+);
+
+test("a paid order that could not be checked in does not lend its id to the next basket", async () => {
+  await startPaying();
+  const { payments, baskets } = await startApp();
+  statuses["psp-1"] = "SUCCESSFUL";
+  takesCheckIn = false;
+  await payments.lookOnce();
+  expect(baskets.getBasket().id).toBe(0);
 });
 
 test("a sign-out ends the poll, and an answer on its way changes nothing", async () => {

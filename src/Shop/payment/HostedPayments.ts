@@ -6,7 +6,7 @@ import { AppConstants } from "../../Common/AppConstants";
 import { StorageKeys } from "../../Common/StorageKeys";
 import { translate } from "../../Common/translate";
 import { isMemberPass } from "../productKinds";
-import { type Checkout, fetchCheckout, storeCheckout } from "./storedCheckout";
+import { type Checkout, fetchCheckouts, storeCheckouts } from "./storedCheckout";
 import { WebhookStatusService } from "./WebhookStatusService";
 
 /** A checkout that this run of the app has heard of. An ended one stays known, so that it cannot begin again. */
@@ -21,6 +21,8 @@ interface Known extends Checkout {
 
 /** From an answer to the next question. */
 const POLL_PAUSE = 1000;
+/** So long a replaced checkout is still asked about. One that nobody pays may never get a final status. */
+const REPLACED_LIFE = 24 * 60 * 60 * 1000;
 
 const ignore = () => {};
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
@@ -53,23 +55,24 @@ export class HostedPayments {
     }
   }
 
-  /** A basket page has opened. Answers whether a checkout is stored; the basket then has its id back. */
+  /** A basket page has opened. Answers whether a checkout waits for the buyer; the basket then has its id back. */
   async resume() {
-    const stored = await this.stored();
-    if (stored) await this.restoreTransaction(stored);
+    await this.readStored();
+    const current = this.current();
+    if (current) await this.restoreTransaction(current);
     for (const checkout of this.underWay()) this.getStatusLoop(checkout);
-    return stored !== undefined;
+    return current !== undefined;
   }
 
   /** The home has opened: asks once, and says nothing unless there is an order to hand over. */
   async lookOnce() {
-    const checkout = await this.stored();
-    if (!checkout) return;
-    const status = await this.statusOf(checkout);
-    if (status === "SUCCESSFUL") await this.paymentSuccess(checkout, true);
-    // A poll that runs sees the refusal too, and empties the basket.
-    else if (status === "REJECTED")
-      await (checkout.timeout ? this.unstore([checkout]) : this.end([checkout]));
+    await this.readStored();
+    for (const checkout of this.underWay()) {
+      const status = await this.statusOf(checkout);
+      if (status === "SUCCESSFUL") await this.paymentSuccess(checkout, true);
+      // A poll that runs sees the refusal too, and empties the basket.
+      else if (status === "REJECTED" && !checkout.timeout) await this.end([checkout]);
+    }
   }
 
   /** Tries again to check in an order that is known to be paid. False when there is none. */
@@ -82,12 +85,13 @@ export class HostedPayments {
   private async start() {
     const startedIn = session();
     const { id, totalAmount: total, products } = baskets().getBasket();
+    await this.readStored();
+    const current = this.current();
+    if (await this.repeatCheckIn()) return;
     const storage = Application.current.resolve(Managers.STORAGE_MANAGER);
     await storage.store(StorageKeys.HAS_PASSES, products.some(isMemberPass) || null);
-    if (await this.repeatCheckIn()) return;
-    const stored = await this.stored();
     if (total === 0 && products.length > 0) return this.checkInFree(id);
-    if (stored && (await this.goOnWith(stored, { id, total }))) return;
+    if (current && (await this.goOnWith(current, { id, total }))) return;
     // The poll may have ended the order meanwhile, or the member may have signed out.
     const isStillToPay = startedIn === session() && baskets().getBasket().id === id && products.length > 0;
     if (isStillToPay) await this.openCheckout({ id, total });
@@ -113,13 +117,14 @@ export class HostedPayments {
     const askedIn = session();
     const transaction = await new PaymentOperation().Post({}, { basketId: basket.id, method: "APP" }, ignore);
     if (!transaction?.pspTransactionId || askedIn !== session()) return;
+    for (const older of this.underWay()) if (this.isPending(older)) older.replacedAt ??= Date.now();
     const checkout = this.know({
       id: transaction.pspTransactionId,
       paymentUrl: transaction.paymentUrl,
       basket,
     });
     // Written before the browser opens: behind it, the app may be ended at any moment.
-    await Promise.all([baskets().setCurrentTransaction(transaction), storeCheckout(checkout)]);
+    await Promise.all([baskets().setCurrentTransaction(transaction), storeCheckouts(this.underWay())]);
     this.showPage(checkout);
     this.getStatusLoop(checkout);
   }
@@ -158,12 +163,13 @@ export class HostedPayments {
   private async paymentSuccess(checkout: Known, isQuiet = false) {
     if (checkout.stage === "checkingIn" || !this.isUnderWay(checkout)) return;
     checkout.stage = "checkingIn";
+    checkout.replacedAt = undefined;
     clearTimeout(checkout.timeout);
     checkout.timeout = undefined;
-    await this.restoreTransaction(checkout);
+    // Only then: a basket that got the id of a paid order would take the next purchase into it.
+    if (!checkout.basket) await this.restoreTransaction(checkout);
     const basketId = checkout.basket?.id ?? baskets().getBasket().id;
     await this.end(this.checkoutsOf(basketId).filter((other) => other !== checkout));
-    if (this.isUnderWay(checkout) && !(await fetchCheckout())) await storeCheckout(checkout);
 
     const isCheckedIn = this.isUnderWay(checkout) && (await checkIn(basketId));
     if (!this.isUnderWay(checkout)) return;
@@ -184,9 +190,8 @@ export class HostedPayments {
   /** Empties the basket, unless the buyer has gone on to another order or another checkout. True if it did. */
   private async paymentRejected(checkout: Known) {
     await this.end([checkout]);
-    const { id, products } = baskets().getBasket();
-    const isAnother = checkout.basket && checkout.basket.id !== id && products.length > 0;
-    if (isAnother || this.checkoutsOf(id).length > 0) return false;
+    const isAnother = checkout.basket && checkout.basket.id !== baskets().getBasket().id;
+    if (isAnother || checkout.replacedAt) return false;
     await baskets().resetBasket();
     Application.current.resolve(Managers.POPUP_MANAGER).closePopUp();
     openShop("");
@@ -195,6 +200,8 @@ export class HostedPayments {
 
   /** After a restart the basket gets its id back, and a checkout stored by its id alone gets its page. */
   private async restoreTransaction(checkout: Known) {
+    // The manager's own stored id may be that of a meal by now.
+    if (checkout.basket) baskets().getBasket().id ||= checkout.basket.id;
     const transaction = await baskets().getCurrentTransaction();
     if (transaction?.pspTransactionId === checkout.id) checkout.paymentUrl ??= transaction.paymentUrl;
   }
@@ -204,19 +211,15 @@ export class HostedPayments {
       checkout.stage = "ended";
       clearTimeout(checkout.timeout);
     }
-    return this.unstore(checkouts);
+    return storeCheckouts(this.underWay());
   }
 
-  /** A newer checkout stays stored. */
-  private async unstore(checkouts: Known[]) {
-    const stored = await fetchCheckout();
-    if (checkouts.some(({ id }) => id === stored?.id)) await storeCheckout(undefined);
-  }
-
-  private async stored() {
-    const auth = Application.current.resolve(Managers.AUTH_MANAGER);
-    const stored = await fetchCheckout();
-    return stored && (await auth.getTokenFromDisk()) ? this.know(stored) : undefined;
+  /** Every road begins here: what is stored later is all that is known. */
+  private async readStored() {
+    const stored = await fetchCheckouts();
+    if (!(await Application.current.resolve(Managers.AUTH_MANAGER).getTokenFromDisk())) return;
+    for (const checkout of stored) this.know(checkout);
+    if (stored.length > this.underWay().length) await storeCheckouts(this.underWay());
   }
 
   private know(checkout: Checkout): Known {
@@ -228,8 +231,9 @@ export class HostedPayments {
   }
 
   /** A sign-out ends everything that was under way. */
-  private isUnderWay(checkout: Known) {
-    return checkout.stage !== "ended" && checkout.session === session();
+  private isUnderWay({ stage, session: itsSession, replacedAt }: Known) {
+    const isGivenUp = replacedAt !== undefined && Date.now() - replacedAt > REPLACED_LIFE;
+    return stage !== "ended" && itsSession === session() && !isGivenUp;
   }
 
   private isPending(checkout: Known) {
@@ -240,14 +244,19 @@ export class HostedPayments {
     return [...this.known.values()].filter((checkout) => this.isUnderWay(checkout));
   }
 
+  /** The one that the buyer was sent to last. */
+  private current() {
+    return this.underWay().findLast(({ replacedAt }) => !replacedAt);
+  }
+
   private checkoutsOf(basketId: number) {
     return this.underWay().filter(({ basket }) => (basket?.id ?? basketId) === basketId);
   }
 
   private tellIfIdle() {
     const { id } = baskets().getBasket();
-    const isWaiting = this.isStarting || this.checkoutsOf(id).some(({ stage }) => stage !== "paid");
-    if (!isWaiting) for (const listener of this.listeners) listener();
+    const isWaiting = this.checkoutsOf(id).some(({ stage, replacedAt }) => stage !== "paid" && !replacedAt);
+    if (!this.isStarting && !isWaiting) for (const listener of this.listeners) listener();
   }
 }
 

@@ -1,4 +1,4 @@
-// The newest checkout is kept across starts: the phone may end the app while the buyer is in the browser.
+// Checkouts are kept across starts: the phone may end the app while the buyer is in the browser.
 import { Application, Managers } from "framework";
 import { StorageKeys } from "../../Common/StorageKeys";
 
@@ -8,26 +8,33 @@ export interface Checkout {
   paymentUrl?: string;
   /** What the page charges for. */
   basket?: { id: number; total: number };
+  /** When it made way for a newer one. Its page may still be open, or its bank may still confirm. */
+  replacedAt?: number;
 }
 
 const { CURRENT_HOSTED_CHECKOUT_ID, CURRENT_HOSTED_CHECKOUT_BASKET } = StorageKeys;
 
 const storage = () => Application.current.resolve(Managers.STORAGE_MANAGER);
 
-export async function fetchCheckout(): Promise<Checkout | undefined> {
+/** The newest comes last. */
+export async function fetchCheckouts(): Promise<Checkout[]> {
   const [id, details] = await Promise.all([
     storage().fetch<string>(CURRENT_HOSTED_CHECKOUT_ID),
-    storage().fetch<Checkout>(CURRENT_HOSTED_CHECKOUT_BASKET),
+    storage().fetch<Checkout[]>(CURRENT_HOSTED_CHECKOUT_BASKET),
   ]);
-  if (!id) return undefined;
-  return details?.id === id ? details : { id };
+  if (!id) return [];
+  return Array.isArray(details) && details.some((checkout) => checkout.id === id) ? details : [{ id }];
 }
 
-/** Without a checkout, none is stored any more. */
-export async function storeCheckout(checkout?: Checkout) {
-  const details = checkout && { id: checkout.id, paymentUrl: checkout.paymentUrl, basket: checkout.basket };
+export async function storeCheckouts(checkouts: Checkout[]) {
+  const details = checkouts.map(({ id, paymentUrl, basket, replacedAt }) => ({
+    id,
+    paymentUrl,
+    basket,
+    replacedAt,
+  }));
   await Promise.all([
-    storage().store(CURRENT_HOSTED_CHECKOUT_BASKET, details),
-    storage().store(CURRENT_HOSTED_CHECKOUT_ID, checkout?.id),
+    storage().store(CURRENT_HOSTED_CHECKOUT_BASKET, details.length > 0 ? details : null),
+    storage().store(CURRENT_HOSTED_CHECKOUT_ID, details.at(-1)?.id),
   ]);
 }

@@ -27,6 +27,9 @@ export class ProductsView extends ContentView<object, ProductsState, ProductsVie
   render() {
     const { binding, style } = this;
     const { category, isLoading, numberOfArticlesInBasket: count, total, selectedProduct } = this.state;
+    const offer = this.offer();
+    // Android draws what has an elevation over its later siblings, and lets it take their presses.
+    const isCovered = selectedProduct || offer || !this.state.showChooseDate;
     return (
       <View style={style.page}>
         <PictureHeader
@@ -41,12 +44,12 @@ export class ProductsView extends ContentView<object, ProductsState, ProductsVie
         <BasketBar
           total={total}
           numberOfArticlesInBasket={count}
-          androidElevation={selectedProduct ? 0 : 5}
+          androidElevation={isCovered ? 0 : 5}
           onPress={() => binding.navigateToBasket()}
         />
         {!this.state.showChooseDate && this.datePicker()}
         {selectedProduct && this.product(selectedProduct)}
-        {this.offer()}
+        {offer}
       </View>
     );
   }

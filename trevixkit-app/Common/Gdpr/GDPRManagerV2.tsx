@@ -110,7 +110,8 @@ export class GDPRManagerV2 extends Manager {
   /** The sentence as a view. The handler gets the place of the link in the sentence, from 0. */
   getJSXOptin(optin: Optin, onLink: (index: number, optin: Optin) => void): ReactElement {
     const { language } = this._languageManager;
-    const sentence = this._translationManager.translate(optin.translationKey ?? "", language) ?? "";
+    const { translationKey: key } = optin;
+    const sentence = (key && this._translationManager.translate(key, language)) || "";
     const links = this.getMatches(sentence);
     const labels = links.map((link) => link.slice(1, -1));
     return LinkTextHelper.transform(sentence, links, labels, (link) => onLink(links.indexOf(link), optin));

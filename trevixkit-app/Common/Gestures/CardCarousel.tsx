@@ -9,6 +9,8 @@ interface CardCarouselProps<Item> {
   firstPlace: number;
   /** Of one card. The rest of the window shows the edges of its neighbours. */
   width: number;
+  /** The size of a card beside the centre, against that of the card in it. */
+  sideScale?: number;
   /** A swipe has come to rest on the card at this place. The same function at each drawing. */
   onRest: (place: number) => void;
   card: (item: Item, place: number) => ReactElement;
@@ -20,7 +22,14 @@ const GLIDE = 0.4;
 const SLOWING = { duration: 300, easing: Easing.out(Easing.cubic) };
 
 /** Cards side by side, one in the centre. Only those near it are built. */
-export function CardCarousel<Item>({ data, firstPlace, width, onRest, card }: CardCarouselProps<Item>) {
+export function CardCarousel<Item>({
+  data,
+  firstPlace,
+  width,
+  sideScale = 1,
+  onRest,
+  card,
+}: CardCarouselProps<Item>) {
   const offset = useSharedValue(-firstPlace * width);
   const margin = (Dimensions.get("window").width - width) / 2;
   const last = data.length - 1;
@@ -28,12 +37,13 @@ export function CardCarousel<Item>({ data, firstPlace, width, onRest, card }: Ca
   const look = useCallback(
     (distance: number) => {
       "worklet";
+      const away = Math.min(1, Math.abs(distance));
       return {
-        opacity: 1 - DIMMED * Math.min(1, Math.abs(distance)),
-        transform: [{ translateX: margin + distance * width }],
+        opacity: 1 - DIMMED * away,
+        transform: [{ translateX: margin + distance * width }, { scale: 1 - (1 - sideScale) * away }],
       };
     },
-    [margin, width],
+    [margin, sideScale, width],
   );
 
   const configure = useCallback(

@@ -4,8 +4,6 @@ import type * as gestureViews from "./gestureViews";
 
 export const gestureCode = new LaterCode(() => import("./gestureViews"));
 
-export const Carousel = lazyView(gestureCode, (views) => views.Carousel) as typeof gestureViews.Carousel;
-
 export const CardCarousel = lazyView(
   gestureCode,
   (views) => views.CardCarousel,

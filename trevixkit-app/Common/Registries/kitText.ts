@@ -8,3 +8,6 @@ export const kitText = (
   fontSize: number,
   color: string = ColorConstants.COLOR_TEXT,
 ): TextStyle => ({ color, fontFamily: FontConstants[`FONT_${weight}`], fontSize });
+
+/** A font size that gives way on a narrow screen, and does not grow on a wide one. */
+export const atMost = (fontSize: number) => Math.min(fontSize, FontConstants.scaleFont(fontSize));

@@ -3,6 +3,18 @@ import { ColorConstants } from "../Registries/ColorConstants";
 import { FontConstants } from "../Registries/FontConstants";
 import { ScannerHeadStyle } from "./QRScannerViewStyle";
 
+/** For a few large characters, on a coloured sheet. */
+export const codeField = (fontSize: number): TextStyle => ({
+  height: 50,
+  paddingVertical: 0,
+  borderRadius: 14,
+  backgroundColor: "white",
+  color: "black",
+  fontFamily: FontConstants.FONT_BOLD,
+  fontSize,
+  textAlign: "center",
+});
+
 export class ManualCodeEntryViewStyle extends ScannerHeadStyle {
   page: ViewStyle = { backgroundColor: ColorConstants.BACKGROUND_MANUAL_ENTER };
   column: ViewStyle = {
@@ -15,16 +27,7 @@ export class ManualCodeEntryViewStyle extends ScannerHeadStyle {
     paddingBottom: 20,
   };
   entry: ViewStyle = { alignSelf: "stretch", gap: 45 };
-  field: TextStyle = {
-    height: 50,
-    paddingVertical: 0,
-    borderRadius: 14,
-    backgroundColor: "white",
-    color: "black",
-    fontFamily: FontConstants.FONT_BOLD,
-    fontSize: 26,
-    textAlign: "center",
-  };
+  field = codeField(26);
   confirm: ViewStyle = { alignSelf: "stretch", backgroundColor: "black" };
   confirmText: TextStyle = { color: "white" };
 }

@@ -31,7 +31,7 @@ export class NoResultsView extends ContentView<
 }
 
 class NoResultsViewStyle extends ContentViewStyle {
-  page: ViewStyle = { flex: 1, alignItems: "center", justifyContent: "center" };
+  page: ViewStyle = { flex: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 20 };
   line: TextStyle = {
     color: ColorConstants.COLOR_TEXT,
     fontFamily: FontConstants.FONT_REGULAR,

@@ -43,6 +43,10 @@ export class BenefitsViewModelV2 extends CategoriesViewModel<BenefitsStateV2> {
     return this.tabs();
   }
 
+  hasNothing() {
+    return (this.state().hasFailed || !this.isLoading()) && !this.pages().length;
+  }
+
   /** The badges stand in for the boosters: the bar moves as soon as either have come. */
   protected isLoading() {
     const { isLoadingRewards, isLoadingCoupons, isLoadingBoosters, savingCards } = this.state();

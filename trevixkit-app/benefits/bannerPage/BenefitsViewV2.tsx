@@ -5,10 +5,12 @@ import { withStyleContext } from "../../Common/Contexts/StyleContext";
 import { ImageHelper } from "../../Common/Pictures/ImageHelper";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { VersionHelper } from "../../Common/Registries/VersionHelper";
+import { NoResultsView } from "../../Common/Widgets/NoResultsView";
 import { Pager } from "../../Common/Widgets/Pager";
 import { CoinsViewV2 } from "../coins/CoinsViewV2";
 import { BenefitsViewStyle } from "../page/BenefitsViewStyle";
 import type { CategoriesProps } from "../page/CategoriesViewModel";
+import { getTranslationsEmpty } from "../page/tabs";
 import { CategoryGrid } from "../sections/CategoryGrid";
 import { CouponsSection } from "../sections/CouponsSection";
 import { type BenefitsStateV2, BenefitsViewModelV2 } from "./BenefitsViewModelV2";
@@ -51,6 +53,11 @@ export class BenefitsV2 extends ContentView<
             </View>
           ))}
         </Pager>
+        {binding.hasNothing() && (
+          <View style={style.nothing}>
+            <NoResultsView translation={getTranslationsEmpty()} />
+          </View>
+        )}
       </View>
     );
   }
@@ -78,5 +85,6 @@ export const BenefitsViewV2 = withStyleContext(BenefitsV2);
 
 class BenefitsViewV2Style extends BenefitsViewStyle {
   banner: ViewStyle = { height: "40%", backgroundColor: ColorConstants.BG_BANNER_BENEFITS };
+  nothing: ViewStyle = { position: "absolute", top: "50%", bottom: 0, left: 20, right: 20 };
   balance: ViewStyle = { position: "absolute", top: Platform.OS === "ios" ? 50 : 20, right: 20 };
 }

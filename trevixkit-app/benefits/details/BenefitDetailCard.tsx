@@ -1,23 +1,15 @@
 import { ContentView } from "framework";
 import { ResponsiveHelper } from "platform-client";
-import { Pressable, ScrollView, Text, View, type ViewStyle } from "react-native";
+import { Pressable, Text, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
-import { CloseButtonView } from "../../Common/Buttons/CloseButtonView";
+import { isShortPhone } from "../../Common/Helpers/isShortPhone";
 import { ImageHelper } from "../../Common/Pictures/ImageHelper";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
 import { QRCodeView } from "../../Common/Widgets/QRCodeView";
 import { CoinsView } from "../coins/CoinsView";
 import { type BenefitCardProps, BenefitDetailCardViewModel } from "./BenefitDetailCardViewModel";
-import {
-  BoosterButton,
-  CardLock,
-  CardStyle,
-  CardTexts,
-  CODE_BOX,
-  ConsentInvitation,
-  isShortPhone,
-} from "./CardParts";
+import { BoosterButton, CardBody, CardFoot, CardLock, CardStyle, CODE_BOX } from "./CardParts";
 
 /** One benefit: its picture, its price, and the code or the button by which a member takes it. */
 export class BenefitDetailCard extends ContentView<
@@ -40,17 +32,19 @@ export class BenefitDetailCard extends ContentView<
           <View style={style.picture}>{ImageHelper.switchImage(object.image, "contain")}</View>
           <View style={style.lower}>
             {binding.displayPoints() && (
-              <CoinsView type="big" points={object.points} disableOnPress={!isLoyalty} style={style.price} />
+              <CoinsView
+                type={isShortPhone() ? "medium" : "big"}
+                points={object.points}
+                disableOnPress={!isLoyalty}
+                style={style.price}
+              />
             )}
-            <ScrollView contentContainerStyle={style.content}>
-              <CardTexts binding={binding} style={style} />
-              {isLoyalty ? this.offer() : <ConsentInvitation binding={binding} style={style} />}
-            </ScrollView>
+            <CardBody binding={binding} style={style}>
+              {this.offer()}
+            </CardBody>
           </View>
         </View>
-        <View style={style.foot}>
-          <CloseButtonView onPress={() => binding.onPressItem()} />
-        </View>
+        <CardFoot binding={binding} style={style} />
       </View>
     );
   }

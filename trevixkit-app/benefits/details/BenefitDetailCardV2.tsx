@@ -1,7 +1,7 @@
 import { ContentView } from "framework";
 import { GuestHelper } from "platform-client";
-import { ScrollView, Text, View, type ViewStyle } from "react-native";
-import { CloseButtonView } from "../../Common/Buttons/CloseButtonView";
+import { Text, View, type ViewStyle } from "react-native";
+import { isShortPhone } from "../../Common/Helpers/isShortPhone";
 import { ImageHelper } from "../../Common/Pictures/ImageHelper";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { RoundedConstants } from "../../Common/Registries/RoundedConstants";
@@ -9,15 +9,7 @@ import { SettingConstants } from "../../Common/Registries/SettingConstants";
 import { VersionHelper } from "../../Common/Registries/VersionHelper";
 import { QRCodeView } from "../../Common/Widgets/QRCodeView";
 import { type BenefitCardPropsV2, BenefitDetailCardViewModelV2 } from "./BenefitDetailCardViewModelV2";
-import {
-  BoosterButton,
-  CardButton,
-  CardLock,
-  CardStyle,
-  CardTexts,
-  ConsentInvitation,
-  isShortPhone,
-} from "./CardParts";
+import { BoosterButton, CardBody, CardButton, CardFoot, CardLock, CardStyle } from "./CardParts";
 
 /** One benefit, which can also be taken to an order, or played if it is a voucher. */
 export class BenefitDetailCardV2 extends ContentView<
@@ -33,7 +25,7 @@ export class BenefitDetailCardV2 extends ContentView<
 
   render() {
     const { binding, style } = this;
-    const { object, isLoyalty } = this.props;
+    const { object } = this.props;
     return (
       <View style={style.card}>
         <View style={style.panel}>
@@ -41,14 +33,11 @@ export class BenefitDetailCardV2 extends ContentView<
           {binding.displayPoints() && (
             <View style={style.price}>{VersionHelper.getCoinsInDetailsView(object.points ?? 0)}</View>
           )}
-          <ScrollView contentContainerStyle={style.content}>
-            <CardTexts binding={binding} style={style} />
-            {isLoyalty ? this.offer() : <ConsentInvitation binding={binding} style={style} />}
-          </ScrollView>
+          <CardBody binding={binding} style={style}>
+            {this.offer()}
+          </CardBody>
         </View>
-        <View style={style.foot}>
-          <CloseButtonView onPress={() => binding.onPressItem()} />
-        </View>
+        <CardFoot binding={binding} style={style} />
       </View>
     );
   }

@@ -1,8 +1,10 @@
 import { ContentViewStyle } from "framework";
-import { ResponsiveHelper } from "platform-client";
-import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
+import { CloseButtonView } from "../../Common/Buttons/CloseButtonView";
 import { GenericButtonView } from "../../Common/Buttons/GenericButtonView";
+import { isShortPhone } from "../../Common/Helpers/isShortPhone";
 import { ButtonConstants } from "../../Common/Registries/ButtonConstants";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { FontConstants } from "../../Common/Registries/FontConstants";
@@ -13,9 +15,6 @@ import type { BenefitDetailCardViewModel } from "./BenefitDetailCardViewModel";
 // What the cards of both versions share.
 
 export const CODE_BOX = 140;
-
-/** There picture and spaces make room, so that the code shows without scrolling. */
-export const isShortPhone = () => ResponsiveHelper.heightScreen < 650;
 
 export class CardStyle extends ContentViewStyle {
   protected text: TextStyle = {
@@ -28,7 +27,7 @@ export class CardStyle extends ContentViewStyle {
   content: ViewStyle = {
     flexGrow: 1,
     alignItems: "center",
-    gap: isShortPhone() ? 6 : 12,
+    gap: isShortPhone() ? 8 : 12,
     padding: isShortPhone() ? 10 : 16,
   };
   title: TextStyle = {
@@ -50,17 +49,25 @@ interface PartProps {
   style: CardStyle;
 }
 
-export function CardTexts({ binding, style }: PartProps) {
-  const { title, description } = binding.props().object;
+/** The texts, and under them what the card offers. Members who refuse the loyalty programme are invited instead. */
+export function CardBody({ binding, style, children }: PartProps & { children: ReactNode }) {
+  const { object, isLoyalty } = binding.props();
   return (
-    <>
+    <ScrollView contentContainerStyle={style.content}>
       <Text role="heading" style={style.title}>
-        {title}
+        {object.title}
       </Text>
-      <Text style={style.description}>{description}</Text>
-    </>
+      <Text style={style.description}>{object.description}</Text>
+      {isLoyalty ? children : <ConsentInvitation binding={binding} style={style} />}
+    </ScrollView>
   );
 }
+
+export const CardFoot = ({ binding, style }: PartProps) => (
+  <View style={style.foot}>
+    <CloseButtonView onPress={() => binding.onPressItem()} />
+  </View>
+);
 
 export const CardLock = ({ coins }: { coins?: number }) => (
   <LockProgressView borderWidth={6} sizeRound={43} sizeLock={29} coins={coins} />
@@ -91,8 +98,7 @@ export function BoosterButton({ binding }: Pick<PartProps, "binding">) {
   );
 }
 
-/** Stands in place of the code and the buttons for members who refuse the loyalty programme. */
-export const ConsentInvitation = ({ binding, style }: PartProps) => (
+const ConsentInvitation = ({ binding, style }: PartProps) => (
   <>
     <TranslationView style={style.invitation}>details.locked.acceptterms</TranslationView>
     <CardButton title={binding.nonLoyaltyButtonText()} onPress={() => binding.handleShowOptins()} />

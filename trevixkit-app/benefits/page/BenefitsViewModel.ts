@@ -81,8 +81,9 @@ export class BenefitsViewModel extends CategoriesViewModel<BenefitsState> {
     return rangeOver(this.tabs(), (tab) => (tab === category ? 1 : 0));
   }
 
-  /** Not one of the four lists has come. */
+  /** Not one of the four lists has come, and they still may. */
   isAllLoading() {
+    if (this.state().hasFailed) return false;
     return [REWARDS, COUPONS, BOOSTERS, VOUCHERS].every((category) => this.isAwaited(category));
   }
 

@@ -33,6 +33,8 @@ export interface CategoriesState {
   isLoadingRewards: boolean;
   isLoadingCoupons: boolean;
   isLoadingBoosters: boolean;
+  /** The rewards will not come: the page no longer waits for its first list. */
+  hasFailed?: boolean;
   /** The pager's offset. */
   sliderTranslationX: Animated.Value;
   /** The current category. */
@@ -70,7 +72,12 @@ export abstract class CategoriesViewModel<State extends CategoriesState> extends
     const { loyaltyManager: lists } = this;
     this.props().changeSafeAreaColor(ColorConstants.COLOR_APP);
     this.subscriptions.push(
-      lists.follow("rewards", () => lists.getRewards((list) => this.handleSuccessRewards(list))),
+      lists.follow("rewards", () =>
+        lists.getRewards(
+          (list) => this.handleSuccessRewards(list),
+          () => this.update({ hasFailed: true }),
+        ),
+      ),
       lists.follow("coupons", () => lists.getCoupons((list) => this.handleSuccessCoupons(list))),
       lists.follow("boosters", () => lists.getBoosters((list) => this.handleSuccessBooster(list))),
       followBalance(() => this.update({})),

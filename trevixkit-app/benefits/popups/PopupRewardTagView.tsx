@@ -6,7 +6,7 @@ import { GenericButtonView } from "../../Common/Buttons/GenericButtonView";
 import { POPUP_TITLE, withPopupContext } from "../../Common/Popups/PopupContext";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { FontConstants } from "../../Common/Registries/FontConstants";
-import { kitText } from "../../Common/Registries/kitText";
+import { atMost, kitText } from "../../Common/Registries/kitText";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
 import { TagSwitch } from "../../Common/Widgets/TagSwitch";
 import {
@@ -79,7 +79,7 @@ class PopupRewardTagStyle extends ContentViewStyle {
   tags: ViewStyle = { flexGrow: 25, alignItems: "center", justifyContent: "center" };
   actions: ViewStyle = { flexGrow: 40, alignItems: "center", justifyContent: "space-evenly" };
   title: TextStyle = {
-    ...kitText("BOLD", Math.min(26, FontConstants.scaleFont(26))),
+    ...kitText("BOLD", atMost(26)),
     textAlign: "center",
   };
   tag: TextStyle = { fontSize: Math.min(16, FontConstants.scaleFont(14)) };

@@ -67,7 +67,7 @@ export function ScratchSurface({ cover, side, brush, name, onScratch }: ScratchS
         <Svg {...square}>
           <Defs>
             {/* In the drawing's own units: else a phone cuts the mask to a box that it measures while drawing. */}
-            <Mask id={MASK} maskUnits="userSpaceOnUse" {...square}>
+            <Mask id={MASK} maskUnits="userSpaceOnUse" x={0} y={0} {...square}>
               <Rect {...square} fill="white" />
               <Path
                 d={strokes}

@@ -2,6 +2,7 @@ import { ContentViewStyle } from "framework";
 import type { TextStyle, ViewStyle } from "react-native";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { FontConstants } from "../../Common/Registries/FontConstants";
+import { codeField } from "../../Common/Scanner/ManualCodeEntryViewStyle";
 
 class SendPointsPageStyle extends ContentViewStyle {
   protected text: TextStyle = {
@@ -20,16 +21,7 @@ export class SendPointsFormStyle extends SendPointsPageStyle {
   label: TextStyle = { ...this.bold, fontSize: 15 };
   note: TextStyle = { ...this.text, fontSize: 13 };
   error: TextStyle = { ...this.bold, fontSize: 13 };
-  field: TextStyle = {
-    height: 50,
-    paddingVertical: 0,
-    borderRadius: 14,
-    backgroundColor: "white",
-    color: "black",
-    fontFamily: FontConstants.FONT_BOLD,
-    fontSize: 22,
-    textAlign: "center",
-  };
+  field = codeField(22);
   fieldEnd: ViewStyle = { position: "absolute", top: 7.5, right: 8 };
   message: TextStyle = {
     height: 125,

@@ -13,10 +13,10 @@ export function getNumberPage(pages: number, width: number, full = false) {
 }
 
 /** The active dot first stretches to the next one, then its tail follows. */
-export const getStepPosition = (pages: number) =>
+const getStepPosition = (pages: number) =>
   Array.from({ length: 2 * pages - 1 }, (_, stop) => MARGIN + STEP * Math.floor(stop / 2));
 
-export const getStepWidth = (pages: number) =>
+const getStepWidth = (pages: number) =>
   Array.from({ length: 2 * pages - 1 }, (_, stop) => (stop % 2 ? DOT + STEP : DOT));
 
 /** Goes through `values` as the pager passes `stops`. With one page nothing moves. */

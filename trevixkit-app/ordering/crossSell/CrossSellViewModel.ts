@@ -1,6 +1,7 @@
 import { Application, type ContentView, ContentViewModel } from "framework";
 import {
   BaseProductHelper,
+  idsOfType,
   ManagersConstants,
   type MenuItem,
   MenuTypeEnum,
@@ -8,7 +9,6 @@ import {
 } from "platform-client";
 import { HapticFeedbackHelper } from "../../Common/Helpers/HapticFeedbackHelper";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
-import { idsOfType } from "../menu/entries";
 import type { FlowParameters } from "../product/flowParameters";
 import type { QuantityChange } from "../product/tiles/QuantitySelector";
 import { BIG_TILE_HEIGHT, tallest } from "../product/tiles/tileHeight";

@@ -1,7 +1,7 @@
 import { ContentViewStyle } from "framework";
 import { Platform, type TextStyle, type ViewStyle } from "react-native";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
-import { FontConstants } from "../../Common/Registries/FontConstants";
+import { kitText } from "../../Common/Registries/kitText";
 import { tileRows } from "../product/tiles/ModifierItemViewStyle";
 
 export class CrossSellViewStyle extends ContentViewStyle {
@@ -14,9 +14,7 @@ export class CrossSellViewStyle extends ContentViewStyle {
     marginTop: 30,
     marginBottom: 14,
     paddingHorizontal: 20,
-    color: ColorConstants.COLOR_TEXT,
-    fontFamily: FontConstants.FONT_BOLD,
-    fontSize: 24,
+    ...kitText("BOLD", 24),
     textAlign: "center",
   };
   /** The last row can be scrolled out from under the bar. */

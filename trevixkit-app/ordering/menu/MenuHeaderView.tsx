@@ -1,4 +1,5 @@
 import { WithInsets } from "device/safeArea";
+import { isDarkColor, StatusBarOver } from "device/statusBar";
 import type { OrderTypes, Store } from "platform-client";
 import { Platform, StyleSheet, View } from "react-native";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
@@ -17,7 +18,10 @@ export function MenuHeaderView({ store, orderType, onPressOrderType, isLoading }
   return (
     <View style={[styles.header, { backgroundColor: ColorConstants.HEADERMENU_BG }]}>
       {Platform.OS === "ios" && (
-        <WithInsets>{(insets) => <View style={{ height: Math.max(25, insets?.top ?? 0) }} />}</WithInsets>
+        <>
+          <StatusBarOver isDark={isDarkColor(ColorConstants.HEADERMENU_BG)} />
+          <WithInsets>{(insets) => <View style={{ height: Math.max(25, insets?.top ?? 0) }} />}</WithInsets>
+        </>
       )}
       {isLoading && <MenuShimmer share={0.92} height={53} />}
       {!isLoading && store && (

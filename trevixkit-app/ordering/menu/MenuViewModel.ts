@@ -190,7 +190,7 @@ export class MenuViewModel extends ContentViewModel<object, MenuState> {
     }
     // Until the save has brought the profile's own points.
     const before = PointsHelpers.getPoints() ?? "0";
-    const provisional = String(Number.parseInt(before, 10) - reward.points);
+    const provisional = String(Number.parseInt(before, 10) - (reward.points ?? 0));
     PointsHelpers.setPoints(provisional);
     const restore = () => PointsHelpers.getPoints() === provisional && PointsHelpers.setPoints(before);
     if (await this.add(rewardLine(reward), restore)) tellRewardAdded();

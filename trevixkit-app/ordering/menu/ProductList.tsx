@@ -34,9 +34,7 @@ const CardRow = memo(({ entries, onPressItem, isVertical, pricesCategories }: Ro
     <View style={!isVertical && cardGrid.row}>
       {entries.map((entry) => {
         const menuItem = getMenuItem(products, entry);
-        const showPrice = pricesCategories
-          ? menuItem?.priceInfo !== undefined
-          : !products.isACategory(entry.id);
+        const showPrice = pricesCategories ? Boolean(menuItem?.priceInfo) : !products.isACategory(entry.id);
         return (
           <View key={entry.id} style={!isVertical && cardGrid.cell}>
             {menuItem && (

@@ -1,19 +1,10 @@
-import type {
-  MenuCategory,
-  MenuEntityReference,
-  MenuItem,
-  MenuTypeEnum,
-  ProductManager,
-} from "platform-client";
+import type { MenuCategory, MenuItem, ProductManager } from "platform-client";
 
 /** What a category holds. */
 export type MenuEntry = MenuCategory | MenuItem;
 
 /** What a card tells of its entry. A category that stands in for an item has only title and picture. */
 export type CardItem = Pick<MenuItem, "id" | "title"> & Partial<MenuItem>;
-
-export const idsOfType = (entities: MenuEntityReference[] | undefined, wanted: MenuTypeEnum) =>
-  (entities ?? []).filter(({ type }) => type === wanted).map(({ id }) => id);
 
 /** A category's first item, or the item itself. Nothing for an entry that leads nowhere. */
 export function getMenuItem(products: ProductManager, { id }: { id: string }): CardItem | undefined {

@@ -4,7 +4,7 @@ import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
 
 /** A raised tab reaches up into the page, where it would cover the popup's last line. */
-const FOOT = 20;
+const FOOT = 30;
 
 /** Only members order. The popup cannot be closed, so it lies inside the page and leaves the tab bar free. */
 export function SignInForGuests() {

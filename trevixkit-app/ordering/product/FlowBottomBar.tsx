@@ -5,8 +5,8 @@ import { onNativeDriver, TranslationView } from "velmora-ui";
 import { PlainViewModel } from "../../Common/Helpers/PlainViewModel";
 import { Icon } from "../../Common/Pictures/Icon";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
-import { FontConstants } from "../../Common/Registries/FontConstants";
 import { ImageConstants } from "../../Common/Registries/ImageConstants";
+import { kitText } from "../../Common/Registries/kitText";
 
 interface FlowBottomBarProps {
   onPressBack: () => void;
@@ -47,7 +47,7 @@ export class FlowBottomBar extends ContentView<
           <TranslationView style={style.text}>generic.back</TranslationView>
         </Pressable>
         <View style={style.centre}>
-          {points !== undefined && (
+          {typeof points === "number" && (
             <View style={style.points}>
               <Icon of={ImageConstants.COINS_IMAGE} size={20} />
               <Text style={style.text}>
@@ -126,10 +126,6 @@ class FlowBottomBarStyle extends ContentViewStyle {
     justifyContent: "center",
   };
   points: ViewStyle = { flexDirection: "row", alignItems: "center", gap: 4 };
-  text: TextStyle = {
-    color: ColorConstants.BUTTON_FLOW_TEXT,
-    fontFamily: FontConstants.FONT_BOLD,
-    fontSize: 15,
-  };
+  text: TextStyle = kitText("BOLD", 15, ColorConstants.BUTTON_FLOW_TEXT);
   price: TextStyle = { fontSize: 18 };
 }

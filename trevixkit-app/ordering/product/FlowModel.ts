@@ -283,7 +283,8 @@ export class FlowModel extends ContentViewModel<MasterEntityMembers, FlowState> 
   }
 
   protected turnTo(page: number) {
-    this.setField({ page }, () => this.scroller.toChoices());
+    const passesChoices = page > 0 && this.getChoices().length > 0;
+    this.setField({ page }, () => (passesChoices ? this.scroller.toGroups() : this.scroller.toChoices()));
   }
 
   openMenu() {

@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { Dimensions, Platform, type ScrollView } from "react-native";
 
-export const STICKY_HEADER_HEIGHT = Platform.OS === "ios" ? 100 : 50;
+const STICKY_HEADER_HEIGHT = Platform.OS === "ios" ? 100 : 50;
 
 /** So much of the square picture stays in sight above what the page scrolls to. */
 const PICTURE_LEFT = 90;
@@ -11,6 +11,12 @@ export class FlowScroller {
   readonly parralaxscrollRef = createRef<ScrollView>();
   /** Where each group begins, from the picture's lower edge. */
   readonly mapLayout = new Map<string, number>();
+  /** Where the choices end, from the same edge. */
+  private choicesEnd = 0;
+
+  setChoicesEnd(y: number) {
+    this.choicesEnd = y;
+  }
 
   toTop() {
     this.parralaxscrollRef.current?.scrollTo({ y: 0, animated: false });
@@ -18,6 +24,11 @@ export class FlowScroller {
 
   toChoices() {
     this.toBelowPicture(0);
+  }
+
+  /** On a small phone the choices alone fill the screen, and a page that was turned would look like the last. */
+  toGroups() {
+    this.toBelowPicture(this.choicesEnd);
   }
 
   toGroup(id: string, inside = 0) {

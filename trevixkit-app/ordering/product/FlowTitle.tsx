@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { FontConstants } from "../../Common/Registries/FontConstants";
+import { kitText } from "../../Common/Registries/kitText";
 
 interface FlowTitleProps {
   children: string;
@@ -12,10 +13,8 @@ interface FlowTitleProps {
 }
 
 export function FlowTitle({ children, subtitle, subtitlePosition, style }: FlowTitleProps) {
-  const { FLOW_TITLE_COLOR, COLOR_TEXT } = ColorConstants;
-  const { FONT_TITLE_MODIFIER_FLOW, FONT_REGULAR } = FontConstants;
   const second = Boolean(subtitle) && (
-    <Text style={[styles.subtitle, { color: COLOR_TEXT, fontFamily: FONT_REGULAR }]}>{subtitle}</Text>
+    <Text style={[styles.subtitle, kitText("REGULAR", 20)]}>{subtitle}</Text>
   );
   return (
     <View style={styles.block}>
@@ -24,7 +23,7 @@ export function FlowTitle({ children, subtitle, subtitlePosition, style }: FlowT
         role="heading"
         style={[
           styles.title,
-          { color: FLOW_TITLE_COLOR, fontFamily: FONT_TITLE_MODIFIER_FLOW },
+          { color: ColorConstants.FLOW_TITLE_COLOR, fontFamily: FontConstants.FONT_TITLE_MODIFIER_FLOW },
           subtitlePosition === "below" && style,
         ]}
       >
@@ -38,5 +37,5 @@ export function FlowTitle({ children, subtitle, subtitlePosition, style }: FlowT
 const styles = StyleSheet.create({
   block: { gap: 2, paddingHorizontal: 20, paddingTop: 20 },
   title: { fontSize: 24, textAlign: "center" },
-  subtitle: { fontSize: 20, textAlign: "center" },
+  subtitle: { textAlign: "center" },
 });

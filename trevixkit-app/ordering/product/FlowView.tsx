@@ -1,9 +1,11 @@
+import { isDarkColor, StatusBarOver } from "device/statusBar";
 import { ContentView } from "framework";
 import { type BaseProduct, type MenuModifierGroup, PopupProductTabs } from "platform-client";
-import { Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
+import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { CloseButtonView } from "../../Common/Buttons/CloseButtonView";
 import { ImageHelper } from "../../Common/Pictures/ImageHelper";
+import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { ImageConstants } from "../../Common/Registries/ImageConstants";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
 import { LoadingOverlay } from "../../Common/Widgets/LoadingOverlay";
@@ -133,6 +135,7 @@ class FlowPage extends ContentView<MasterEntityMembers, FlowState, FlowViewModel
     if (headerParralaxHeigth === 0) return null;
     return (
       <View style={[style.stickyHeader, { height: headerParralaxHeigth }]}>
+        {Platform.OS === "ios" && <StatusBarOver isDark={isDarkColor(ColorConstants.COLOR_APP)} />}
         <View style={style.thumbnail}>
           {ImageHelper.switchImage(category?.picture?.thumbnail || thumbnailOf(binding.getFirstItem()))}
         </View>
@@ -156,7 +159,7 @@ class FlowPage extends ContentView<MasterEntityMembers, FlowState, FlowViewModel
     if (choices.length === 0) return null;
     const title = binding.getPassTitle();
     return (
-      <>
+      <View onLayout={({ nativeEvent }) => binding.scroller.setChoicesEnd(nativeEvent.layout.height)}>
         {title ? <FlowTitle>{title}</FlowTitle> : null}
         <View style={style.choices}>
           {choices.map((item, index) => (
@@ -172,7 +175,7 @@ class FlowPage extends ContentView<MasterEntityMembers, FlowState, FlowViewModel
             />
           ))}
         </View>
-      </>
+      </View>
     );
   }
 

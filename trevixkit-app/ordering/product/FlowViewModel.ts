@@ -2,13 +2,13 @@ import { showAlert } from "device/alert";
 import { Application } from "framework";
 import {
   type BaseProduct,
+  idsOfType,
   ManagersConstants,
   type MenuCoupon,
   type MenuReward,
   MenuTypeEnum,
 } from "platform-client";
 import { HapticFeedbackHelper } from "../../Common/Helpers/HapticFeedbackHelper";
-import { idsOfType } from "../menu/entries";
 import { ageQuestion } from "./ageQuestion";
 import { couponLine, missingChoices, rewardLine, tellRewardAdded } from "./benefitSides";
 import { CouponSelectionStore } from "./CouponSelectionStore";

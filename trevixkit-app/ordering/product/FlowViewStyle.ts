@@ -1,7 +1,7 @@
 import { ContentViewStyle } from "framework";
 import { Dimensions, Platform, type TextStyle, type ViewStyle } from "react-native";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
-import { FontConstants } from "../../Common/Registries/FontConstants";
+import { kitText } from "../../Common/Registries/kitText";
 import { tileRows } from "./tiles/ModifierItemViewStyle";
 
 const STATUS_BAR = Platform.OS === "ios" ? 50 : 0;
@@ -23,11 +23,7 @@ export class FlowViewStyle extends ContentViewStyle {
   };
   bandGround: ViewStyle = { backgroundColor: "rgba(0, 0, 0, 0.6)" };
   bandTexts: ViewStyle = { flex: 1, alignItems: "flex-start", paddingVertical: 12 };
-  description: TextStyle = {
-    color: ColorConstants.FLOW_HEADER_DESCRIPTION_COLOR,
-    fontFamily: FontConstants.FONT_MEDIUM,
-    fontSize: 14,
-  };
+  description: TextStyle = kitText("MEDIUM", 14, ColorConstants.FLOW_HEADER_DESCRIPTION_COLOR);
   readMore: TextStyle = { marginTop: 4, textDecorationLine: "underline" };
   info: ViewStyle = { marginVertical: 4 };
   stickyHeader: ViewStyle = {
@@ -45,9 +41,7 @@ export class FlowViewStyle extends ContentViewStyle {
   thumbnail: ViewStyle = { width: 38, height: 38, overflow: "hidden", borderRadius: 8 };
   stickyTitle: TextStyle = {
     flex: 1,
-    color: ColorConstants.FLOW_HEADER_TITLE_COLOR,
-    fontFamily: FontConstants.FONT_BOLD,
-    fontSize: 16,
+    ...kitText("BOLD", 16, ColorConstants.FLOW_HEADER_TITLE_COLOR),
   };
   questions: ViewStyle = { paddingBottom: 30 };
   choices: ViewStyle = { ...tileRows, alignItems: "stretch", marginTop: 20 };

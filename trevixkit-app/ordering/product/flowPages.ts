@@ -1,6 +1,4 @@
 import type { MenuItem, MenuModifierGroup, ProductManager } from "platform-client";
-import { MenuTypeEnum } from "platform-client";
-import { idsOfType } from "../menu/entries";
 
 /** Groups that stand under one heading. */
 export interface GroupPage {
@@ -11,8 +9,8 @@ export interface GroupPage {
 /** More than two groups, or a choice that raises questions of its own, are too much for one screen. */
 export function needsSeveralPages(products: ProductManager, item: MenuItem) {
   const groups = products.getModifiersGroupsOfItem(item);
-  const hasNestedGroups = ({ entities }: MenuModifierGroup) =>
-    products.getItems(idsOfType(entities, MenuTypeEnum.ITEM)).some((one) => products.itemHasModifiers(one));
+  const hasNestedGroups = ({ id }: MenuModifierGroup) =>
+    products.getItemsByModifierGroupsId(id).some((one) => products.itemHasModifiers(one));
   return groups.length > 2 || groups.some(hasNestedGroups);
 }
 
@@ -29,7 +27,7 @@ export function byHeading(groups: MenuModifierGroup[]): GroupPage[] {
 }
 
 /** The groups of a single page are shown one by one. */
-export const countPages = (pages: GroupPage[]) => (pages.length === 1 ? pages[0].group.length : pages.length);
+const countPages = (pages: GroupPage[]) => (pages.length === 1 ? pages[0].group.length : pages.length);
 
 /** What is asked before each press of Next. There is always one step, even if it asks nothing. */
 export function stepsOf(

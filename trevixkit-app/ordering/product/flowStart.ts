@@ -1,6 +1,7 @@
 import {
   type BaseProduct,
   BaseProductHelper,
+  idsOfType,
   type MenuCoupon,
   type MenuItem,
   type MenuReward,
@@ -9,7 +10,7 @@ import {
   ProductTypes,
   UtilHelper,
 } from "platform-client";
-import { type CardItem, idsOfType } from "../menu/entries";
+import type { CardItem } from "../menu/entries";
 import { couponLine, isMadeOfGroups, missingChoices, rewardLine } from "./benefitSides";
 import type { FlowParameters } from "./flowParameters";
 import type { MasterEntity } from "./MasterEntity";

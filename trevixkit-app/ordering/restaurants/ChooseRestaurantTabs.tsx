@@ -2,8 +2,7 @@ import { useEffect, useState } from "react";
 import { Animated, Easing, type LayoutRectangle, Pressable, StyleSheet, View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
-import { FontConstants } from "../../Common/Registries/FontConstants";
-import { kitText } from "../../Common/Registries/kitText";
+import { atMost, kitText } from "../../Common/Registries/kitText";
 
 const TITLES = ["chooserestaurant.order.now", "chooserestaurant.order.history"];
 
@@ -58,7 +57,7 @@ function ChooseRestaurantTabView({ title, isSelected, onPress, onMeasured }: Tab
   const { BLOCK_ORDER_TITLE_SELECTED, BLOCK_ORDER_TITLE_NOTSELECTED } = ColorConstants;
   const color = isSelected ? BLOCK_ORDER_TITLE_SELECTED : BLOCK_ORDER_TITLE_NOTSELECTED;
   // On a narrow phone the longest word would be cut in two.
-  const size = Math.min(22, FontConstants.scaleFont(22));
+  const size = atMost(22);
   return (
     <Pressable
       role="tab"

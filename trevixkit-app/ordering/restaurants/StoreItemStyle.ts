@@ -2,7 +2,7 @@ import { ContentViewStyle } from "framework";
 import type { TextStyle, ViewStyle } from "react-native";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { FontConstants } from "../../Common/Registries/FontConstants";
-import { kitText } from "../../Common/Registries/kitText";
+import { atMost, kitText } from "../../Common/Registries/kitText";
 
 export class StoreItemStyle extends ContentViewStyle {
   row: ViewStyle = { flexDirection: "row" };
@@ -19,7 +19,7 @@ export class StoreItemStyle extends ContentViewStyle {
   title: TextStyle = {
     color: ColorConstants.BLOCK_STORE_ITEM_TITLE,
     fontFamily: FontConstants.STORE_TITLE,
-    fontSize: 15,
+    fontSize: atMost(15),
   };
   status: ViewStyle = { flexDirection: "row", alignItems: "center", gap: 6 };
   dot: ViewStyle = { width: 5, height: 5, borderRadius: 3 };

@@ -64,7 +64,7 @@ export class OrderCard extends ContentView<BasketItemProps, object, BasketItemVi
       const { options, cents } = readLine(line, isPlain);
       return [
         {
-          label: `${line.quantity}x ${menuTitle(line.title)}`,
+          label: `${line.quantity ?? 1}x ${menuTitle(line.title)}`,
           price: isPlain || cents > 0 ? `€${euros(cents)}` : "",
           look: style.line,
         },

@@ -50,7 +50,7 @@ const group = (...items: object[]) => line("A group", 1, 0, ...items);
 const products = [
   line("Burger", 2, 450, group(line("Fries", 1, 50, group(line("Salt", 3, null))), line("No bun", 1, -20))),
   { ...line("Coupon", 1, 0, line("Waffle", 1, 200)), type: ProductTypes.COUPON },
-  { ...line("@fees.service", 1, 30), type: ProductTypes.FEES, productLink: undefined },
+  { ...line("@fees.service", 1, 30), type: ProductTypes.FEES, quantity: null, productLink: undefined },
 ];
 
 test.each([

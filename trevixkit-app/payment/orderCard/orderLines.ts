@@ -13,7 +13,8 @@ export interface OrderOption {
 function optionsBelow(node: BaseProduct, areItems: boolean, depth: number): OrderOption[] {
   return (node.productLink ?? []).flatMap((child) => {
     const below = optionsBelow(child, !areItems, depth + 1);
-    const { quantity, title, price } = child;
+    const { title, price } = child;
+    const quantity = child.quantity ?? 1;
     return areItems ? [{ depth, quantity, title, cents: quantity * (price ?? 0) }, ...below] : below;
   });
 }

@@ -1,5 +1,5 @@
 import { ContentView } from "framework";
-import { type Basket, BasketStatus, type OrderTypes } from "platform-client";
+import { type Basket, BasketStatus, OrderTypes } from "platform-client";
 import { Text, View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { GenericButtonView } from "../../Common/Buttons/GenericButtonView";
@@ -43,7 +43,9 @@ export class PaymentResultViewV2 extends ContentView<
     const { binding, style } = this;
     const { basket, sections } = this.state;
     if (!basket) return null;
-    const { status, orderType, orderNumber } = basket;
+    const { status, orderNumber } = basket;
+    // An order that names no type is collected at the counter.
+    const orderType = basket.orderType || OrderTypes.TAKEAWAY;
     return (
       <StatusPage picture={binding.getAnimation(status)} contentStyle={style.content}>
         <View role="heading">

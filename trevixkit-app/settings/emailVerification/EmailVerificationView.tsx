@@ -41,7 +41,7 @@ export class EmailVerificationView extends ContentView<
           <View role="heading" style={style.block}>
             <Icon
               of={type === "verification" ? CONFIRM_VERIFICATION_EMAIL : CONFIRM_VALIDATION_EMAIL}
-              size={200}
+              size={style.pictureSize}
             />
             <TranslationView style={style.title}>{`confirm.email.${type}.title`}</TranslationView>
           </View>

@@ -12,6 +12,7 @@ import { followLoyaltyConsent, hasLoyaltyConsent } from "../../benefits/loyaltyC
 import type { FormErrors } from "../../Common/Forms/FormViewModel";
 import { currentUser } from "../../Common/Helpers/currentUser";
 import { hearOut } from "../../Common/Helpers/hearOut";
+import { isShortPhone } from "../../Common/Helpers/isShortPhone";
 import { MessagePopup } from "../../Common/Popups/MessagePopup";
 import { PopupGenericView } from "../../Common/Popups/PopupGenericView";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
@@ -103,7 +104,7 @@ export class ProfileViewModel extends AccountFormViewModel<ProfileState> {
 
   private askAboutEmail() {
     this.showPopUp(
-      <PopupGenericView height="30%">
+      <PopupGenericView height={isShortPhone() ? "45%" : "30%"}>
         <MessagePopup
           title="popup.profile.validation.title"
           description="popup.profile.validation.description"

@@ -13,7 +13,7 @@ import { ImageHelper } from "../../Common/Pictures/ImageHelper";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { ImageConstants } from "../../Common/Registries/ImageConstants";
 import { KitManagers } from "../../Common/Registries/KitManagers";
-import { kitText } from "../../Common/Registries/kitText";
+import { atMost, kitText } from "../../Common/Registries/kitText";
 import { RenderConstants } from "../../Common/Registries/RenderConstants";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
 import { addressLine, isOpenNow } from "../storeFacts";
@@ -144,9 +144,9 @@ class StoreDetailsHeaderViewStyle extends ContentViewStyle {
   top: ViewStyle = { flexDirection: "row", gap: 10 };
   place: ViewStyle = { flex: 1 };
   side: ViewStyle = { minWidth: "20%", alignItems: "flex-end", gap: 6 };
-  title: TextStyle = { ...kitText("BOLD", 18), marginBottom: 10 };
+  title: TextStyle = { ...kitText("BOLD", atMost(18)), marginBottom: 10 };
   text: TextStyle = kitText("REGULAR", 14);
-  distance: TextStyle = kitText("BOLD", 18, ColorConstants.COLOR_APP);
+  distance: TextStyle = kitText("BOLD", atMost(18), ColorConstants.COLOR_APP);
   heart: ViewStyle = {
     width: 44,
     height: 44,

@@ -33,8 +33,8 @@ export class ProductCardViewModel extends ContentViewModel<ProductCardProps, Pro
   }
 
   getPrice() {
-    const priceInfo = this.props().menuItem?.priceInfo;
-    return priceInfo ? PriceCalculatorHelper.transformToLocalPrice(priceInfo.price) : "";
+    const price = this.props().menuItem?.priceInfo?.price;
+    return typeof price === "number" ? PriceCalculatorHelper.transformToLocalPrice(price) : "";
   }
 
   getPicture() {

@@ -2,6 +2,7 @@ import { ContentViewStyle } from "framework";
 import { Dimensions, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { ColorConstants } from "../../../Common/Registries/ColorConstants";
 import { FontConstants } from "../../../Common/Registries/FontConstants";
+import { kitText } from "../../../Common/Registries/kitText";
 import { RenderConstants } from "../../../Common/Registries/RenderConstants";
 import { RoundedConstants } from "../../../Common/Registries/RoundedConstants";
 
@@ -58,9 +59,7 @@ export class ProductCardViewStyle extends ContentViewStyle {
   cardTitle: TextStyle = { lineHeight: 15, textAlign: "center" };
   cardPrice: TextStyle = {
     height: PRICE_HEIGHT,
-    color: ColorConstants.COLOR_TEXT,
-    fontFamily: FontConstants.FONT_MEDIUM,
-    fontSize: 14,
+    ...kitText("MEDIUM", 14),
     textAlign: "center",
   };
 
@@ -73,6 +72,6 @@ export class ProductCardViewStyle extends ContentViewStyle {
   };
   rowPicture: ViewStyle = { width: 100, height: 100 };
   rowTexts: ViewStyle = { flex: 1, justifyContent: "center", gap: 6, paddingHorizontal: 16 };
-  rowPrice: TextStyle = { color: "#D62300", fontFamily: FontConstants.FONT_BOLD, fontSize: 14 };
+  rowPrice: TextStyle = kitText("BOLD", 14, "#D62300");
   rowInfo: ViewStyle = { position: "absolute", top: 0, left: -10 };
 }

@@ -2,15 +2,15 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "rea
 import { TranslationView } from "velmora-ui";
 import { Icon } from "../../../Common/Pictures/Icon";
 import { ColorConstants } from "../../../Common/Registries/ColorConstants";
-import { FontConstants } from "../../../Common/Registries/FontConstants";
 import { ImageConstants } from "../../../Common/Registries/ImageConstants";
+import { kitText } from "../../../Common/Registries/kitText";
 import { translated } from "../menuTitle";
 
 /** Lies across the picture of what is sold out. */
 export function SoldOutBadge({ top = 50 }: { top?: number }) {
   return (
     <View style={[styles.soldOut, { top, backgroundColor: ColorConstants.OUT_OF_STOCK_BG }]}>
-      <TranslationView upperCase style={[styles.soldOutText, { fontFamily: FontConstants.FONT_BOLD }]}>
+      <TranslationView upperCase style={kitText("BOLD", 10, "white")}>
         ordering.productcard.soldout
       </TranslationView>
     </View>
@@ -52,7 +52,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     transform: [{ rotate: "-11deg" }],
   },
-  soldOutText: { color: "white", fontSize: 10 },
   info: { alignItems: "center", justifyContent: "center" },
   infoGround: { borderRadius: 10, backgroundColor: "white" },
   corner: { position: "absolute", top: 0, right: 0 },

@@ -1,3 +1,4 @@
+import { isDarkColor, StatusBarOver } from "device/statusBar";
 import { ContentView } from "framework";
 import { PopupProductTabs } from "platform-client";
 import { Animated, Pressable, ScrollView, Text, View } from "react-native";
@@ -5,6 +6,7 @@ import { CloseButtonView } from "../../../Common/Buttons/CloseButtonView";
 import { ImageHelper } from "../../../Common/Pictures/ImageHelper";
 import { POPUP_TITLE, type PopupMembers, withPopupContext } from "../../../Common/Popups/PopupContext";
 import { PopupGenericView } from "../../../Common/Popups/PopupGenericView";
+import { ColorConstants } from "../../../Common/Registries/ColorConstants";
 import { SettingConstants } from "../../../Common/Registries/SettingConstants";
 import { Pager } from "../../../Common/Widgets/Pager";
 import { type CardItem, imageOf } from "../entries";
@@ -43,6 +45,7 @@ class ProductInfoView extends ContentView<
     const closesAtBottom = SettingConstants.QUIT_BUTTON_IN_NEW_AT_BOTTOM;
     return (
       <View style={style.container}>
+        <StatusBarOver isDark={isDarkColor(ColorConstants.FLOW_IMAGE_BG)} />
         <ScrollView bounces={false} contentContainerStyle={style.content}>
           <View id={POPUP_TITLE} role="img" aria-label={menuTitle(product.title)} style={style.picture}>
             {ImageHelper.switchImage(imageOf(product))}

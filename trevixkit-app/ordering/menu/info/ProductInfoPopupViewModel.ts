@@ -1,10 +1,9 @@
 import { Application, type ContentView, ContentViewModel } from "framework";
-import { ManagersConstants, MenuTypeEnum, PopupProductTabs } from "platform-client";
+import { idsOfType, ManagersConstants, MenuTypeEnum, PopupProductTabs } from "platform-client";
 import { createRef } from "react";
 import { Animated, Dimensions } from "react-native";
 import { SettingConstants } from "../../../Common/Registries/SettingConstants";
 import type { Pager } from "../../../Common/Widgets/Pager";
-import { idsOfType } from "../entries";
 import type { ProductInfoProps, ProductInfoState } from "./ProductInfoPopup";
 
 const TITLES: Partial<Record<PopupProductTabs, string>> = {

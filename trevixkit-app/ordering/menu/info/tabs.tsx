@@ -1,18 +1,14 @@
 import type { MenuInformation, MenuItem } from "platform-client";
-import { StyleSheet, Text, type TextStyle, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { ColorConstants } from "../../../Common/Registries/ColorConstants";
-import { FontConstants } from "../../../Common/Registries/FontConstants";
+import { kitText } from "../../../Common/Registries/kitText";
 import { RenderConstants } from "../../../Common/Registries/RenderConstants";
 import { SettingConstants } from "../../../Common/Registries/SettingConstants";
 import { imageOf } from "../entries";
 import { menuTitle } from "../menuTitle";
 
-const text = (color = ColorConstants.PRODUCT_INFO_TEXT, fontSize = 15): TextStyle => ({
-  color,
-  fontFamily: FontConstants.FONT_REGULAR,
-  fontSize,
-});
+const text = (color = ColorConstants.PRODUCT_INFO_TEXT, fontSize = 15) => kitText("REGULAR", fontSize, color);
 
 export function ProductIngredientsTab({ ingredients }: { ingredients: MenuItem[] }) {
   return (

@@ -3,6 +3,7 @@ import { Application, type ContentView, ContentViewModel } from "framework";
 import {
   type BaseProduct,
   BaseProductHelper,
+  idsOfType,
   ManagersConstants,
   type MenuItem,
   type MenuModifierGroup,
@@ -10,7 +11,6 @@ import {
 } from "platform-client";
 import type { LayoutChangeEvent } from "react-native";
 import { HapticFeedbackHelper } from "../../../Common/Helpers/HapticFeedbackHelper";
-import { idsOfType } from "../../menu/entries";
 import type { QuantityChange } from "../tiles/QuantitySelector";
 import { BIG_TILE_HEIGHT, tallest } from "../tiles/tileHeight";
 import type { ModifierGroupProps, ModifierGroupState } from "./ModifierGroupView";

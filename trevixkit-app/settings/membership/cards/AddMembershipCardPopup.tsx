@@ -80,7 +80,8 @@ class AddMembershipCardPopupStyle extends ContentViewStyle {
     borderRadius: 20,
     backgroundColor: "white",
   };
-  button: ViewStyle = { width: "100%" };
+  /** A host's gradient button may have the colour of the sheet. */
+  button: ViewStyle = { width: "100%", borderWidth: 1, borderColor: "white" };
 }
 
 export const AddMembershipCardPopup = withPopupContext(AddCardPopup);

@@ -1,0 +1,39 @@
+import { processColor, StyleSheet } from "react-native";
+import type { ReactTestInstance } from "react-test-renderer";
+
+const LENGTH = /^((min|max)?(width|height)|top|bottom|left|right|flexBasis|(margin|padding)\w*|\w*(gap|radius))$/i;
+const NUMBER = /^(fontSize|lineHeight|letterSpacing|opacity|zIndex|flex|flexGrow|flexShrink|border\w*Width)$/;
+
+const words: Record<string, string[]> = {
+  position: ["absolute", "relative", "static"],
+  display: ["flex", "none", "contents"],
+  overflow: ["visible", "hidden", "scroll"],
+};
+
+function isKnown(name: string, value: unknown): boolean {
+  if (value === undefined || value === null) return true;
+  if (typeof value === "number") return Number.isFinite(value) && (name !== "fontSize" || value > 0);
+  if (NUMBER.test(name)) return false;
+  if (LENGTH.test(name)) return /^(auto|-?[\d.]+%)$/.test(String(value));
+  if (/color$/i.test(name)) return processColor(value as string) !== undefined;
+  return words[name]?.includes(String(value)) ?? true;
+}
+
+/** Also those that stand in it by way of a component. */
+const straysIn = ({ children }: ReactTestInstance): string[] =>
+  children.flatMap((child) => {
+    if (typeof child === "string") return child;
+    return typeof child.type === "string" ? [] : straysIn(child);
+  });
+
+/** What a browser forgives in an element, while a phone drops it or ends the app. The runner minds neither. */
+export function refusalsOf(element: ReactTestInstance): string[] {
+  const type = String(element.type);
+  const style = Object.entries(StyleSheet.flatten(element.props.style) ?? {});
+  return [
+    ...(type === "Text" ? [] : straysIn(element)).map((text) => `Text outside a text element: "${text}" in ${type}`),
+    ...style
+      .filter(([name, value]) => !isKnown(name, value))
+      .map(([name, value]) => `No style of a phone: ${name} "${value}" in ${type}`),
+  ];
+}
