@@ -91,7 +91,7 @@ test("once the home stands, the other pages open without a network", async ({ pa
   await Promise.all(fetched);
   await context.setOffline(true);
   await tab(page, "Carte").click();
-  await expect(button(page, "Le Baobab")).toBeAttached();
+  await expect(button(page, "Ara rouge")).toBeVisible();
   await openLink(page, "settings");
   await expect(button(page, "Retour")).toBeVisible();
 });

@@ -137,7 +137,7 @@ test("one day in the park, and the next member on the same phone finds nothing o
 
   await test.step("the map", async () => {
     await tab(page, "Carte").click();
-    await expect(button(page, "Le Baobab")).toBeAttached();
+    await expect(button(page, "Ara rouge")).toBeVisible();
   });
 
   await test.step("another language", async () => {

@@ -1,16 +1,16 @@
-import { Application, Managers } from "framework";
-import type { ComponentType } from "react";
-import { AppRegistry, Platform } from "react-native";
+import type { ComponentType, ReactElement, ReactNode } from "react";
+import { AppRegistry, Platform, View } from "react-native";
+import { openKitHost, tourKitHost } from "./kitHost";
+import { signInAtPark } from "./park";
 import { openOnPhone } from "./phone";
 
-test.each<[string, () => Promise<ComponentType>]>([
-  ["gallery", async () => (await import("../demo/gallery/GalleryApplication")).default],
-  ["kit's host", async () => (await import("../demo/kit/KitApplication")).default],
-  ["park", async () => (await import("../src/App/ParkApplication")).ParkApplication],
-])("every page of the %s opens", async (_name, load) => {
-  const App = await load();
-  const phone = await openOnPhone(<App />);
-  await phone.tour();
+test("every page of the gallery opens", async () => {
+  const { default: GalleryApplication } = await import("../demo/gallery/GalleryApplication");
+  await (await openOnPhone(<GalleryApplication />)).tour();
+});
+
+test("the kit's host as it comes: every page and popup opens", async () => {
+  await tourKitHost(await openKitHost());
 });
 
 test("a visitor looks around the park, and changes the language on the way", async () => {
@@ -26,7 +26,7 @@ test("a visitor looks around the park, and changes the language on the way", asy
   await phone.press("Shop");
   await phone.press("Map");
   await phone.see("Le Baobab");
-  await phone.do(() => Application.current.resolve(Managers.LANGUAGE_MANAGER).setLanguage("nl-BE"));
+  await phone.setLanguage("nl-BE");
   await phone.press("Dieren");
   await phone.press("Afrikaanse olifant");
   await phone.see("Beschrijving");
@@ -35,4 +35,34 @@ test("a visitor looks around the park, and changes the language on the way", asy
   await phone.miss("Beschrijving");
   await phone.press("Inspiratie");
   await phone.see("Welkom, Zuri");
+});
+
+test("every page and popup of the park opens, to a guest and to a member", async () => {
+  const { ParkApplication } = await import("../src/App/ParkApplication");
+  const phone = await openOnPhone(<ParkApplication />);
+  await phone.tour();
+  await signInAtPark(phone);
+  await phone.tour();
+
+  await phone.open("/map");
+  await phone.press(/^Le Baobab/);
+  await phone.open("/benefits");
+  await phone.press(/Une boisson chaude/);
+  await phone.open("/stores");
+  const { parkPopUps } = await import("./popUps");
+  for (const popUp of parkPopUps()) await phone.show(popUp);
+});
+
+test.each<[string, () => ReactNode, string]>([
+  ["throws", () => JSON.parse("{"), "SyntaxError"],
+  ["holds a bare text", () => <View>{0}</View>, "Text outside a text element"],
+  ["has a browser's style", () => <View style={{ width: "100vw" as "100%" }} />, 'width "100vw"'],
+])("a step fails at a page that %s", async (_fault, page, message) => {
+  const { default: KitApplication } = await import("../demo/kit/KitApplication");
+  const { HostPage } = await import("../demo/kit/HostPage");
+  const phone = await openOnPhone(<KitApplication />);
+  const draw = jest.spyOn(HostPage.prototype, "render").mockImplementation(page as () => ReactElement);
+  await expect(phone.open("/host")).rejects.toThrow(message);
+  draw.mockRestore();
+  await phone.open("/host");
 });

@@ -1,5 +1,6 @@
 import { format } from "node:util";
-import { Application, ContentShellViewModel, Managers } from "framework";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { Application, ContentShellViewModel, Managers, StorageManager } from "framework";
 import { JSDOM } from "jsdom";
 import type { ReactElement } from "react";
 import { DeviceEventEmitter, Dimensions, Linking } from "react-native";
@@ -13,7 +14,7 @@ import { refusalsOf } from "./refusals";
 jest.setTimeout(180_000);
 
 /** How often a step looks for what it needs. Not a time: on a busy machine the app is slow, and so are these. */
-const LOOKS = 1000;
+const LOOKS = 250;
 
 /** What a phone would complain of, or end the app for, since the last step. */
 const faults: string[] = [];
@@ -78,6 +79,8 @@ afterEach(async () => {
     for (const { value } of timers.mock.results) clearTimeout(value);
     for (const { value } of intervals.mock.results) clearInterval(value);
     phone = undefined;
+    await new StorageManager().remove("TOKEN");
+    await AsyncStorage.clear();
   }
 });
 

@@ -26,10 +26,14 @@ const straysIn = ({ children }: ReactTestInstance): string[] =>
     return typeof child.type === "string" ? [] : straysIn(child);
   });
 
+const seen = new WeakSet<object>();
+
 /** What a browser forgives in an element, while a phone drops it or ends the app. The runner minds neither. */
 export function refusalsOf(element: ReactTestInstance): string[] {
   const type = String(element.type);
-  const style = Object.entries(StyleSheet.flatten(element.props.style) ?? {});
+  const { props } = element;
+  const style = seen.has(props) ? [] : Object.entries(StyleSheet.flatten(props.style) ?? {});
+  seen.add(props);
   return [
     ...(type === "Text" ? [] : straysIn(element)).map((text) => `Text outside a text element: "${text}" in ${type}`),
     ...style

@@ -36,7 +36,7 @@ export class PopupsPage extends ContentView<object, { chosen: number }> {
   private popups: Record<string, () => ReactElement> = {
     login: () => SettingConstants.getPopupLogin(),
     loginV2: () => (
-      <PopupGenericView height={75}>
+      <PopupGenericView height={75} minHeight={540}>
         <PopupConnectV2View />
       </PopupGenericView>
     ),
@@ -52,11 +52,11 @@ export class PopupsPage extends ContentView<object, { chosen: number }> {
         "/img/scene/lion.webp",
         true,
         undefined,
-        "Grattez",
-        "Un lion se cache ici.",
-        "Gagné !",
-        "Il est à vous.",
-        "Continuer",
+        "scratch.game.title",
+        "scratch.game.subtitle",
+        "scratch.game.titleWinURL",
+        "scratch.game.subtitleWinURL",
+        "scratch.game.btnTextURL",
       ),
     history: () => SettingConstants.getPopupHistoric(),
     rewardTag: () => SettingConstants.getPopupRewardTag(["reward.tag.food", "reward.tag.gift"], this.choose),

@@ -63,6 +63,8 @@ export class BasketManager extends Manager {
   private hasAskedCrossSell = false;
   /** Grows when the basket is given up. Answers to what was asked before belong to it, or to another member. */
   private resets = 0;
+  /** Grows when a seller takes the basket for its own stores. An open order that is found after that is not for it. */
+  private claims = 0;
   private readonly notifier = new Notifier();
   private readonly _basketOperation = new BasketOperation();
   private readonly _paymentOperation = new PaymentOperation();
@@ -96,6 +98,7 @@ export class BasketManager extends Manager {
    * names the stores of their kind: a basket of another store is given up, at once, for a fresh one.
    */
   async keepOnlyBasketOf(storeIds: number[]) {
+    this.claims++;
     const { storeId } = this.basket;
     if (storeId !== -1 && !storeIds.includes(storeId)) await this.resetCurrentTransaction();
   }
@@ -284,11 +287,11 @@ export class BasketManager extends Manager {
 
   /** Looks for the order that the member has left open. The "change" event tells the end, whatever came of it. */
   async retrieveCurrentBasket() {
-    const { resets } = this;
+    const { resets, claims } = this;
     this.isLoading = true;
     const baskets = await this._basketOperation.Gets({}, () => {});
     this.isLoading = false;
-    if (baskets && resets === this.resets) {
+    if (baskets && resets === this.resets && claims === this.claims) {
       const current = findCurrentBasket(baskets);
       if (current) this.basket = wholeBasket(current);
       else this.startOver();

@@ -20,6 +20,13 @@ export function enterStore(store = ticketStore) {
   if (store) baskets().setStore(store);
 }
 
+/** After a purchase. A meal stays: the buyer may have gone on to a restaurant while the bank took its time. */
+export function dropTicketBasket() {
+  const store = baskets().getStore();
+  const isMeal = store && store.id !== ticketStore?.id && store.id === baskets().getBasket().storeId;
+  if (!isMeal) baskets().resetCurrentTransaction();
+}
+
 /** The app was ended during the payment, and knows the basket by its id alone. True when its lines are back. */
 export async function loadBasketOfCheckout() {
   const { id, products } = baskets().getBasket();

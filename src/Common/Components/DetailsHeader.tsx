@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   },
   name: { flexBasis: "50%", flexShrink: 1 },
   // A name of two lines reaches above the shade.
-  nameText: { color: "white", fontSize: 22, textShadowColor: "#000000B3", textShadowRadius: 6 },
+  nameText: { color: "white", fontSize: 22, textShadowColor: "black", textShadowRadius: 8 },
   bar: { width: "60%", height: 2, marginTop: 6, borderRadius: 1 },
   pill: {
     height: DISC,

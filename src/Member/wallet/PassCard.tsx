@@ -130,7 +130,8 @@ const styles = StyleSheet.create({
   picture: { flex: 1, borderRadius: 18 },
   noPicture: { alignItems: "center", justifyContent: "center", backgroundColor: "#F1ECDF" },
   words: { alignSelf: "stretch", gap: GAP },
-  title: { fontSize: LARGE - 4 },
+  /** Where there is room, its ends stay out of the strip that shows of a neighbour. */
+  title: { paddingHorizontal: WINDOW < 700 ? 0 : 26, fontSize: LARGE - 4 },
   holder: {
     alignItems: "center",
     gap: 2,

@@ -1,6 +1,7 @@
 import { showAlert } from "device/alert";
 import { Application, ContentViewModel } from "framework";
 import { type BaseProduct, ManagersConstants } from "platform-client";
+import { closeSheet } from "../../Common/showSheet";
 import { hostedPayments } from "../payment/HostedPayments";
 import { amount } from "../prices";
 import { isDatedProduct } from "../productKinds";
@@ -28,6 +29,7 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
   /** A change or the validation waits for the platform. */
   private isBusy = false;
   private stopListening?: () => void;
+  private readonly addressForm = <CityPopUp navigateToPaymentFunction={() => this.navigateToPayment()} />;
 
   constructor(view: BasketView) {
     super(view);
@@ -50,6 +52,8 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
 
   componentWillUnmount() {
     this.stopListening?.();
+    // A link or a push has changed the page: the form would pay for whatever the basket holds by then.
+    closeSheet(this.addressForm);
   }
 
   async updateBasket() {
@@ -88,7 +92,7 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
     const isPaid = !isValid && (await hostedPayments.repeatCheckIn());
     this.isBusy = false;
     if (isPaid || !this.isMounted) return;
-    if (isValid) this.showPopUp(<CityPopUp navigateToPaymentFunction={() => this.navigateToPayment()} />);
+    if (isValid) this.showPopUp(this.addressForm);
     else showAlert(this.translate("invalidBasket"));
   }
 

@@ -32,6 +32,14 @@ export class CityPopUpViewModel extends ContentViewModel<CityPopUpProps, CityPop
     this.initialState({ countries, country: countries[0], postalCode: "", showPostalCode: true });
   }
 
+  /** The country is known by its label, which changes with the language. */
+  componentDidUpdate() {
+    const { countries: before, country } = this.state();
+    const countries = countryLabels();
+    if (String(countries) !== String(before))
+      this.setField({ countries, country: countries[before.indexOf(country)] });
+  }
+
   handleCountryChanged(country: string) {
     this.setField({ country, showPostalCode: Boolean(countryOf(country)?.postcodes) });
   }

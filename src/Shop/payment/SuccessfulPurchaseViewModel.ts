@@ -1,8 +1,8 @@
 import { Application, ContentViewModel, Managers } from "framework";
-import { ManagersConstants } from "platform-client";
 import { ModulesConstants } from "trevixkit-app";
 import { AppConstants } from "../../Common/AppConstants";
 import { StorageKeys } from "../../Common/StorageKeys";
+import { dropTicketBasket } from "../ticketStore";
 import type { SuccessfulPurchaseView } from "./SuccessfulPurchaseView";
 
 export interface SuccessfulPurchaseState {
@@ -17,7 +17,7 @@ export class SuccessfulPurchaseViewModel extends ContentViewModel<object, Succes
   }
 
   async componentDidMount() {
-    Application.current.resolve(ManagersConstants.BASKET_MANAGER).resetCurrentTransaction();
+    dropTicketBasket();
     const hasPasses = await Application.current
       .resolve(Managers.STORAGE_MANAGER)
       .fetch(StorageKeys.HAS_PASSES);

@@ -9,6 +9,8 @@ import { PopupGenericViewStyle } from "./PopupGenericViewStyle";
 export interface PopupGenericProps {
   /** Percent of the window's height: 30, "30" or "30%". Above 100 the sheet's top lies above the window. */
   height: number | string;
+  /** In points: what the content needs where a short phone's share would hide its last control. */
+  minHeight?: number;
   /** When false, neither a press beside the sheet nor the back button closes it. */
   isClosable?: boolean;
   /** Called when the popup begins to close. */
@@ -42,7 +44,8 @@ export class PopupGenericView extends ContentView<
     const { backgroundColor, slide, backdropOpacity } = this.state;
     const bar = navigationBar();
     const { heightScreen } = ResponsiveHelper;
-    const asked = ResponsiveHelper.getHeight(this.props.height);
+    const least = Math.min(this.props.minHeight ?? 0, heightScreen);
+    const asked = Math.max(ResponsiveHelper.getHeight(this.props.height), least);
     const height = Math.max(asked, Math.min(asked + bar, heightScreen));
     const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
     return (

@@ -1,6 +1,6 @@
 import { KeyboardScrollView } from "device/keyboard";
 import { Application, Managers, type Position } from "framework";
-import { type NewsItem, ResponsiveHelper } from "platform-client";
+import type { NewsItem } from "platform-client";
 import type { ReactElement } from "react";
 import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import { Polygon, Svg } from "react-native-svg";
@@ -83,7 +83,7 @@ const { VERSION_ONE } = TrevixKitVersionType;
 const popups = {
   ...factory("POPUP_REWARD_TAG", "PopupRewardTag", (tags: string[], onSelected: (tag?: string) => void) => (
     // Higher on a small phone, where its last button would lie below the edge.
-    <PopupGenericView height={Math.max(40, (280 / ResponsiveHelper.heightScreen) * 100)}>
+    <PopupGenericView height={40} minHeight={280}>
       <Views.PopupRewardTagView tags={tags} onSelected={onSelected} />
     </PopupGenericView>
   )),
@@ -145,7 +145,7 @@ const popups = {
     );
   }),
   ...factory("POPUP_LOGIN", "PopupLogin", (closable: boolean, closeFunction?: () => void) => (
-    <PopupGenericView height={75} isClosable={closable}>
+    <PopupGenericView height={75} minHeight={500} isClosable={closable}>
       <Views.PopupConnectView canClose={closable} closeFunc={closeFunction} />
     </PopupGenericView>
   )),

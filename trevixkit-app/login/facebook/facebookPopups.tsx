@@ -10,9 +10,13 @@ import { FacebookNoEmailPopup } from "./FacebookNoEmailPopup";
 /** Facebook's own dialog, or the popup before, has left the screen by then. */
 const PAUSE = 1000;
 
-function showLater(height: number, content: ReactElement, onClose?: () => void) {
+/** The sheets' share of the window, and the points that they need. */
+const QUESTION = { height: 50, minHeight: 360 };
+const NOTICE = { height: 30, minHeight: 180 };
+
+function showLater(size: typeof NOTICE, content: ReactElement, onClose?: () => void) {
   const popup = (
-    <PopupGenericView height={height} closeFunction={onClose}>
+    <PopupGenericView {...size} closeFunction={onClose}>
       {content}
     </PopupGenericView>
   );
@@ -21,12 +25,12 @@ function showLater(height: number, content: ReactElement, onClose?: () => void) 
 
 /** `onClose` runs however the popup is closed, also before `onEmail`. */
 export const askFacebookEmail = (onEmail: (email: string) => void, onClose: () => void) =>
-  showLater(50, <FacebookNoEmailPopup onPress={onEmail} />, onClose);
+  showLater(QUESTION, <FacebookNoEmailPopup onPress={onEmail} />, onClose);
 
 export const showEmailTaken = (askAgain: () => void, onClose: () => void) =>
-  showLater(30, <Notice text="register.facebook.email.exists" onRead={askAgain} />, onClose);
+  showLater(NOTICE, <Notice text="register.facebook.email.exists" onRead={askAgain} />, onClose);
 
-export const showFacebookCancelled = () => showLater(30, <Notice text="register.facebook.cancelled" />);
+export const showFacebookCancelled = () => showLater(NOTICE, <Notice text="register.facebook.cancelled" />);
 
 function Notice({ text, onRead }: { text: string; onRead?: () => void }) {
   const { closePopup } = useContext(PopupContext);

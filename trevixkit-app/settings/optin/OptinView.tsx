@@ -15,12 +15,13 @@ export class OptinView extends ContentView<object, OptinState, OptinViewModel, O
 
   render() {
     const { binding, style } = this;
+    const optins = binding.getOptins();
     return (
       <View style={style.page}>
         <PageHeaderView back translation="optin.title" onPress={() => binding.navigateToPrevious()} />
         <ScrollView contentContainerStyle={style.content}>
-          <View style={style.block}>
-            {binding.getOptins().map((optin, index) => (
+          <View style={optins.length > 0 && style.block}>
+            {optins.map((optin, index) => (
               <Fragment key={optin.id}>
                 {index > 0 && <View style={style.separator} />}
                 <OptinRow
