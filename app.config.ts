@@ -1,5 +1,10 @@
 import type { ConfigContext, ExpoConfig } from "expo/config";
-import { type ConfigPlugin, withAndroidManifest, withEntitlementsPlist } from "expo/config-plugins";
+import {
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAndroidStyles,
+  withEntitlementsPlist,
+} from "expo/config-plugins";
 
 import type { NativeKeys } from "./device/nativeKeys";
 
@@ -16,6 +21,14 @@ const withQueries: ConfigPlugin = (config) =>
     }));
     const { manifest } = edited.modResults;
     manifest.queries = [...(manifest.queries ?? []), { intent }];
+    return edited;
+  });
+
+/** The app has no dark form. By night Android would write in white into its white fields. */
+const withLightTheme: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (edited) => {
+    const theme = edited.modResults.resources.style?.find(({ $ }) => $.name === "AppTheme");
+    if (theme) theme.$.parent = "Theme.AppCompat.Light.NoActionBar";
     return edited;
   });
 
@@ -161,5 +174,6 @@ export default (_: ConfigContext): ExpoConfig => ({
     ["expo-audio", { enableBackgroundPlayback: false }],
     ...signInPlugins(),
     withQueries as unknown as string,
+    withLightTheme as unknown as string,
   ],
 });

@@ -27,6 +27,8 @@ const untranslated = `/node_modules/(?!(${modules.join("|")})/)`;
 process.env.TZ = "Europe/Brussels";
 // Keeps Node's own fetch in the checks of the phones: theirs needs a phone.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = "1";
+// The workers inherit it.
+process.execArgv.push(`--require=${require.resolve("./scripts/endWorker.cjs")}`);
 
 /** The app as one platform gets it: each has files of its own. */
 function platform(name) {
@@ -49,6 +51,8 @@ const phone = {
   transformIgnorePatterns: [untranslated, "/react-native-svg/lib/commonjs/", "/Renderer/implementations/"],
   moduleNameMapper: {
     "^(barcode-detector|lottie-web|ol|react-dom|react-native-web)(/.*)?$": "<rootDir>/phones/browserOnly.ts",
+    // As the bundler takes it: in the other form its worklets carry the whole toolkit with them.
+    "^@gorhom/bottom-sheet$": "@gorhom/bottom-sheet/src",
   },
 };
 

@@ -13,10 +13,10 @@ jest.doMock("expo-brightness", () => ({
   },
 }));
 
-const { readBrightness, setBrightness } = require("./brightness.ts") as typeof import("./brightness");
+const { getBrightness, setBrightness } = require("./brightness.ts") as typeof import("./brightness");
 
 test("the level is read before it changes, and going back to it lets the window follow the phone again", async () => {
-  const before = readBrightness();
+  const before = getBrightness();
   await setBrightness(1);
   expect([await before, own]).toEqual([SYSTEM, 1]);
   await setBrightness(await before);

@@ -13,7 +13,7 @@ function inOrder<Result>(call: () => Promise<Result>): Promise<Result> {
 let systemLevel: number | undefined;
 
 /** From 0 to 1. */
-export function readBrightness(): Promise<number> {
+export function getBrightness(): Promise<number> {
   return inOrder(async () => {
     const level = await Brightness.getBrightnessAsync();
     if (await Brightness.isUsingSystemBrightnessAsync()) systemLevel = level;

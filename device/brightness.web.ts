@@ -2,7 +2,7 @@ import type * as phone from "./brightness";
 
 let current = 1;
 
-export const readBrightness: typeof phone.readBrightness = async () => current;
+export const getBrightness: typeof phone.getBrightness = async () => current;
 
 /** A browser cannot change its screen. */
 export const setBrightness: typeof phone.setBrightness = async (level) => {

@@ -1,8 +1,8 @@
 import type { APIRequestContext } from "@playwright/test";
-import { addressAt, heldFor, mailsTo, openKitAsNewMember, registerInPages, stored } from "./accountSteps";
 import { expect, type Page, test } from "./park";
-import { follow, signIn } from "./signInSteps";
-import { button, expectRoute, field, newMember, openKit, openLink, press, pressBack } from "./visit";
+import { addressAt, heldFor, mailsTo, openKitAsNewMember, registerInPages } from "./steps/account";
+import { follow, signIn } from "./steps/signIn";
+import { button, expectRoute, field, newMember, openKit, openLink, press, pressBack, stored } from "./visit";
 
 const PAGED = { version: "V2", twoFactor: "yes", emailValidation: "yes" };
 const CODE = "Vérification en deux étapes";

@@ -1,18 +1,17 @@
 import type { APIRequestContext } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
+import { expect, type Page, test } from "./park";
 import {
   answerBriefly,
-  bodiesBy,
   fillMembership,
   heldFor,
   openAsNewMember,
   prepareDeletion,
   signsIn,
-  stored,
-} from "./accountSteps";
-import { expect, type Page, test } from "./park";
-import { fill } from "./signInSteps";
+} from "./steps/account";
+import { fill } from "./steps/signIn";
 import {
+  bodiesBy,
   button,
   expectAlert,
   expectRoute,
@@ -26,6 +25,7 @@ import {
   openLink,
   press,
   pressBack,
+  stored,
   watchRequests,
 } from "./visit";
 

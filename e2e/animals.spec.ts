@@ -1,9 +1,9 @@
 import { expect, type Page, test } from "./park";
-import { button, hold, openHome, press } from "./visit";
+import { button, hold, openHome, press, setLanguage, tab } from "./visit";
 
 async function openAnimals(page: Page) {
   await openHome(page);
-  await page.getByRole("tab", { name: "Animaux" }).click();
+  await tab(page, "Animaux").click();
   await expect(page.getByText("Nos animaux")).toBeVisible();
 }
 
@@ -18,11 +18,11 @@ test("an animal tells of itself, and where it lives", async ({ page }) => {
   await expect(sheet.getByRole("heading", { name: "Ara rouge" })).toBeVisible();
   await expect(sheet.getByText("Oiseau")).toBeVisible();
   await press(page, "Voir sur le plan");
-  await expect(page.getByRole("tab", { name: "Carte" })).toHaveAttribute("aria-selected", "true");
+  await expect(tab(page, "Carte")).toHaveAttribute("aria-selected", "true");
   await expect(button(page, "Ara rouge")).toBeInViewport();
   await expect(button(page, "Canard colvert")).toHaveCount(0);
 
-  await page.getByRole("tab", { name: "Animaux" }).click();
+  await tab(page, "Animaux").click();
   await expect(button(page, "Canard colvert")).toBeVisible();
 });
 
@@ -40,7 +40,7 @@ test("the animals are found by letter and by name, in the visitor's language", a
   await page.keyboard.press("Escape");
   await expect(page.getByRole("textbox")).toBeHidden();
 
-  await page.evaluate(() => window.bench?.setLanguage("nl-BE"));
+  await setLanguage(page, "nl-BE");
   await expect(page.getByText("Onze dieren")).toBeVisible();
   await expect(button(page, "Afrikaanse leeuw")).toBeInViewport();
 });

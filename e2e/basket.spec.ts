@@ -1,8 +1,8 @@
 import type { APIRequestContext } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ClosingTypes } from "../platform-client/enums";
-import { line, newCustomer, openSummary, payButton, refuse, watchTraffic } from "./orders";
 import { expect, type Page, test } from "./park";
+import { line, newCustomer, openSummary, payButton } from "./steps/orders";
 import {
   answerWith,
   button,
@@ -14,8 +14,10 @@ import {
   openLink,
   press,
   pressBack,
+  refuse,
   setFault,
   watchRequests,
+  watchTraffic,
 } from "./visit";
 
 const WATER = "Eau plate 50 cl";

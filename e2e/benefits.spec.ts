@@ -2,8 +2,8 @@
 import type { APIRequestContext } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
-import { expectCategory, pressTile, qrCode, shopper, shownCode, swipe, tab } from "./loyalty";
 import { expect, type Page, test } from "./park";
+import { categoryTab, expectCategory, pressTile, qrCode, shopper, shownCode, swipe } from "./steps/loyalty";
 import {
   answerWith,
   atTheTill,
@@ -56,7 +56,7 @@ test("the link opens the rewards under the balance; swipes and presses lead thro
   ]);
   await expect(button(page, "150 points")).toHaveCount(0);
 
-  await tab(page, "boosters").click();
+  await categoryTab(page, "boosters").click();
   await expectCategory(page, "boosters", "Parlez-nous de vous");
   await expect(page.getByText("Installez l’application")).toHaveCount(0);
   await swipe(page, "previous");
@@ -72,12 +72,12 @@ test("tab, bar and page stay together while the lists arrive, and an empty categ
   const coupons = await hold(page, E.GET_L_COUPONS);
   await signIn(page, request);
   await openLink(page, "benefits");
-  await tab(page, "boosters").click();
+  await categoryTab(page, "boosters").click();
   coupons.release();
-  await expect(tab(page, "coupons")).toBeVisible();
+  await expect(categoryTab(page, "coupons")).toBeVisible();
   rewards.release();
   await expectCategory(page, "boosters", "Invitez un ami");
-  await expect(tab(page, "récompenses")).toHaveCount(0);
+  await expect(categoryTab(page, "récompenses")).toHaveCount(0);
 
   await openLink(page, "home");
   await expectRoute(page, "home/main");
@@ -104,7 +104,7 @@ test("only the coupon in the centre is activated, and only once", async ({ page,
   await push(page, ActionTypes.COUPONSCANNED);
   await expectRoute(page, "home/main");
   await openLink(page, "benefits");
-  await tab(page, "coupons").click();
+  await categoryTab(page, "coupons").click();
   await expectCategory(page, "coupons", "Une gaufre offerte");
   await expect(button(page, "10 % à la boutique")).toHaveCount(0);
 });

@@ -1,9 +1,11 @@
 import type { Request } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { addressAt, bodiesBy, box, openAsNewMember, openKitAsNewMember, stored } from "./accountSteps";
 import { expect, test } from "./park";
-import { follow, signIn, tick } from "./signInSteps";
+import { addressAt, openAsNewMember, openKitAsNewMember } from "./steps/account";
+import { follow, signIn, tick } from "./steps/signIn";
 import {
+  bodiesBy,
+  box,
   button,
   expectAlert,
   expectRoute,
@@ -15,6 +17,7 @@ import {
   press,
   pressBack,
   setFault,
+  stored,
   tokenOf,
   watchRequests,
 } from "./visit";

@@ -1,9 +1,9 @@
 // Where the ticket shop and the restaurants, which share the app's one basket, get in each other's way.
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { basketBar, card, expectOrdered, openCard, tile } from "./menuSteps";
-import { line, newCustomer, watchTraffic } from "./orders";
 import { expect, type Page, test } from "./park";
-import { answerPayment, fillBasket, openPaymentPage, openProduct, openProducts } from "./shopping";
+import { basketBar, card, expectOrdered, openCard, tile } from "./steps/menu";
+import { line, newCustomer } from "./steps/orders";
+import { answerPayment, fillBasket, openPaymentPage, openProduct, openProducts } from "./steps/shopping";
 import {
   button,
   dialog,
@@ -14,6 +14,7 @@ import {
   press,
   pressBack,
   setLanguage,
+  watchTraffic,
 } from "./visit";
 
 async function addWaffle(page: Page) {

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from "./park";
-import { button, expectRoute, heading, openHome, openLink, press, setLanguage } from "./visit";
+import { button, expectRoute, heading, openHome, openLink, press, setLanguage, tab } from "./visit";
 
 type Item = Record<string, unknown>;
 
@@ -13,7 +13,6 @@ const damage = (page: Page, address: string, change: (list: Item[]) => unknown[]
 
 /** No text can be drawn of it. */
 const record = { odd: true };
-const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 
 const lists = [
   { address: "**/park/api/news", path: "home", shows: "Bienvenue à Zuri", broken: { ContentFR: record } },

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from "./park";
+import { openLink, press, setLanguage } from "./visit";
 
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const route = (page: Page) => page.evaluate(() => window.bench?.route);
 
 test.beforeEach(async ({ page }) => {
@@ -20,9 +20,9 @@ test("a visitor walks between pages with their parameters, and back", async ({ p
 });
 
 test("a link opens its page, and the language changes on the spot", async ({ page }) => {
-  await page.evaluate(() => window.bench?.openLink("wildmere://walk/details?animal=lion"));
+  await openLink(page, "walk/details?animal=lion");
   await expect(page.getByText('[{"key":"animal","value":"lion"}]')).toBeVisible();
-  await page.evaluate(() => window.bench?.setLanguage("nl-BE"));
+  await setLanguage(page, "nl-BE");
   await expect(page.getByRole("button", { name: "Terug", exact: true })).toBeVisible();
   await expect.poll(() => route(page)).toBe("/nl-BE/walk/details");
 });

@@ -1,6 +1,6 @@
 import type { Request } from "@playwright/test";
 import { expect, test } from "./park";
-import { button, heading, hold, openHome, openHomeOfMember, press, setFault } from "./visit";
+import { button, heading, hold, openHome, openHomeOfMember, press, setFault, setLanguage } from "./visit";
 
 test("a visitor finds news, a restaurant and the park's pages", async ({ page }) => {
   await openHome(page);
@@ -31,7 +31,7 @@ test("a member is greeted by name, with their card and tickets, in any language"
   await expect(page.getByRole("button", { name: "Lier une carte" })).toContainText("1");
   await expect(page.getByText("Ticket d’un jour")).toHaveCount(1);
 
-  await page.evaluate(() => window.bench?.setLanguage("nl-BE"));
+  await setLanguage(page, "nl-BE");
   await expect(heading(page, "Welkom Lena!")).toBeVisible();
   await expect(page.getByRole("button", { name: "Toon de QR-code" })).toHaveCount(1);
   await expect(page.getByText("Dagticket")).toHaveCount(1);

@@ -1,5 +1,4 @@
 import { ApiEndpoints } from "../platform-client/ApiEndpoints";
-import { refuse } from "./orders";
 import { expect, type Page, test } from "./park";
 import {
   button,
@@ -9,7 +8,9 @@ import {
   newMember,
   openKit,
   press,
+  refuse,
   setFault,
+  tab,
   tokenOf,
   watchRequests,
 } from "./visit";
@@ -22,7 +23,7 @@ const signIn = async (page: Page) => {
 test.beforeEach(({ page }) => openKit(page));
 
 test("the tabs lead to the modules, and leave a page that wants the whole screen", async ({ page }) => {
-  const news = page.getByRole("tab", { name: "Actualités" });
+  const news = tab(page, "Actualités");
   await news.click();
   await expectRoute(page, "news/news");
   await expect(news).toHaveAttribute("aria-selected", "true");
@@ -39,7 +40,7 @@ test("the tabs lead to the modules, and leave a page that wants the whole screen
 
 test("a page opened without a network comes with the network", async ({ page, context }) => {
   await context.setOffline(true);
-  await page.getByRole("tab", { name: "Actualités" }).click();
+  await tab(page, "Actualités").click();
   await expect(page.getByRole("progressbar")).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByText("Deux loutres sont nées")).toBeVisible();

@@ -2,9 +2,9 @@
 import type { APIRequestContext } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
-import { withCameraOn } from "./camera";
-import { expectCategory, openTab, pressTile, qrCode, shopper, stroke, swipe } from "./loyalty";
 import { expect, type Page, test } from "./park";
+import { withCameraOn } from "./steps/camera";
+import { expectCategory, openTab, pressTile, qrCode, shopper, stroke, swipe } from "./steps/loyalty";
 import {
   answerWith,
   button,
@@ -16,6 +16,7 @@ import {
   openKit,
   openLink,
   press,
+  scan,
   setFault,
   watchRequests,
 } from "./visit";
@@ -34,9 +35,9 @@ async function openBenefits(
   await openLink(page, "benefits");
 }
 
-const scan = async (page: Page, text: string) => {
+const showToScanner = async (page: Page, text: string) => {
   await expect(page.getByRole("heading", { name: /^Scannez/ })).toBeVisible();
-  await page.evaluate((read) => window.bench?.scan(read), text);
+  await scan(page, text);
 };
 
 test("a tag filters the rewards and their details, and holds at the next visit", async ({
@@ -72,11 +73,11 @@ test("the scanner refuses what is no coupon, and leads to the ordering", async (
   await openBenefits(page, request, { ordering: "yes" });
   for (const text of ["hello", "https://wildmere.example/coupon?id=999"]) {
     await press(page, "Ajouter un coupon");
-    await scan(page, text);
+    await showToScanner(page, text);
     await expectAlert(page, "Ce code n’est pas celui d’un coupon valable.");
   }
   await press(page, "Ajouter un coupon");
-  await scan(page, "https://wildmere.example/ClickAndCollect");
+  await showToScanner(page, "https://wildmere.example/ClickAndCollect");
   await expectRoute(page, "ordering/chooserestaurant");
 });
 
@@ -110,7 +111,7 @@ test("points are refused under their fields, then sent once to a scanned card", 
   await send("Nous ne connaissons pas cette carte");
 
   await press(popup, "Scannez la carte du destinataire");
-  await scan(page, friend.code);
+  await showToScanner(page, friend.code);
   await send("Vous n’avez pas assez de points");
 
   const path = `/platform/${E.POST_L_MANUAL_EARNED_POINTS}`;

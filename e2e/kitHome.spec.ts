@@ -1,9 +1,9 @@
-import { demoAccounts } from "../demo/data/accounts";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
-import { line, newCustomer, refuse } from "./orders";
 import { expect, type Page, test } from "./park";
+import { line, newCustomer, openOrderBar } from "./steps/orders";
 import {
+  account,
   answerWith,
   button,
   comeBack,
@@ -18,14 +18,15 @@ import {
   openLink,
   press,
   pressBack,
+  refuse,
   setFault,
   store,
+  tab,
   tokenOf,
   watchRequests,
 } from "./visit";
 
 const tile = (page: Page, title: string) => page.getByRole("button", { name: title }).first();
-const account = (name: string) => demoAccounts.filter(({ email }) => email.startsWith(`${name}@`))[0];
 
 /** The first card of the store: under the second version, the one in the header. */
 const card = (page: Page, name: string) => page.getByRole("group", { name }).first();
@@ -36,7 +37,7 @@ async function goHome(page: Page) {
   await expectRoute(page, "host/main");
   // The host's page finds out whether somebody is signed in.
   await expect(button(page, "Se déconnecter").or(button(page, "Se connecter"))).toBeVisible();
-  await page.getByRole("tab", { name: "Accueil" }).click();
+  await tab(page, "Accueil").click();
   await expectRoute(page, "home/home");
 }
 
@@ -194,7 +195,7 @@ test("the first home asks before the basket of another store is lost, for delive
   await ask(E.POST_MO_BASKET, { id: 0, storeId: 9, orderType: 2, products: [line("lemonade")] });
   await openKit(page, { ordering: "yes" }, token);
   await openLink(page, "ordering");
-  await expect(page.getByRole("button", { name: /commande en cours/ })).toBeVisible();
+  await expect(openOrderBar(page)).toBeVisible();
   await openLink(page, "home");
 
   await press(card(page, LODGES), "Livraison");
@@ -249,7 +250,7 @@ test.describe("the second home", () => {
     await expectRoute(page, "ordering/menu");
     expect(check.sent).toHaveLength(1);
 
-    await page.getByRole("tab", { name: "Accueil" }).click();
+    await tab(page, "Accueil").click();
     await expect(page.getByRole("group").first()).toHaveAccessibleName(CABIN);
   });
 

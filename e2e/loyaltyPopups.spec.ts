@@ -1,8 +1,7 @@
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
-import { stored } from "./accountSteps";
-import { newCustomer, refuse } from "./orders";
 import { expect, type Page, test } from "./park";
+import { newCustomer } from "./steps/orders";
 import {
   atTheTill,
   button,
@@ -15,17 +14,18 @@ import {
   heading,
   hold,
   newMember,
+  opened,
   openHome,
   openHomeOfMember,
   openKit,
   openLink,
   press,
   pressBack,
+  refuse,
+  stored,
   tokenOf,
   watchRequests,
 } from "./visit";
-
-const opened = (page: Page) => page.evaluate(() => window.bench?.opened);
 
 test("in the park, a notification of each kind does what it asks for", async ({ page, request }) => {
   test.slow();

@@ -1,14 +1,10 @@
 import { expect, type Page, test } from "./park";
-
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).click();
-const filter = (page: Page, name: string) => page.getByRole("checkbox", { name });
+import { box, button, openHome, press, setLanguage, tab } from "./visit";
 
 async function openMap(page: Page) {
-  await page.goto("/");
-  await press(page, "Passer");
+  await openHome(page);
   await expect(button(page, "Le Baobab")).toBeVisible();
-  await page.getByRole("tab", { name: "Carte" }).click();
+  await tab(page, "Carte").click();
   await expect(button(page, "Ara rouge")).toBeVisible();
 }
 
@@ -21,11 +17,11 @@ test("filters show and hide the kinds of places", async ({ page }) => {
   await expect(pins(page, "Trattoria del Lago")).toHaveCount(0);
 
   await press(page, "Filtrer");
-  await filter(page, "Restaurants").click();
-  await filter(page, "Toilettes").click();
+  await box(page, "Restaurants").click();
+  await box(page, "Toilettes").click();
   await expect(pins(page, "Trattoria del Lago")).toHaveCount(1);
   await expect(pins(page, "Toilettes")).not.toHaveCount(0);
-  await filter(page, "Animaux").click();
+  await box(page, "Animaux").click();
   await expect(pins(page, "Ara rouge")).toHaveCount(0);
   await expect(pins(page, "Librairie du Naturaliste")).toHaveCount(1);
 });
@@ -38,7 +34,7 @@ test("a place found in the list stands alone on the map, and the others come bac
   await context.setGeolocation({ latitude: 50.5858, longitude: 3.8895 });
   await openMap(page);
   await press(page, "Liste");
-  await page.getByRole("tab", { name: "Boutiques" }).click();
+  await tab(page, "Boutiques").click();
   await page.getByRole("button", { name: "Boutique de la Savane" }).last().click();
   await press(page, "Voir sur le plan");
   await expect(button(page, "Boutique de la Savane")).toBeInViewport();
@@ -46,7 +42,7 @@ test("a place found in the list stands alone on the map, and the others come bac
 
   await press(page, "Filtrer");
   await expect(pins(page, "Ara rouge")).toHaveCount(1);
-  await filter(page, "Restaurants").click();
+  await box(page, "Restaurants").click();
   await expect(pins(page, "Boutique de la Savane")).toHaveCount(1);
   await button(page, "Boutique de la Savane").click();
   await expect(page.getByRole("dialog").getByText("De 10:00 à 18:30")).toBeVisible();
@@ -92,12 +88,12 @@ test("the home's shortcut opens the list of its kind, which follows the language
   await page.goto("/");
   await press(page, "Passer");
   await press(page, "Animations");
-  await expect(page.getByRole("tab", { name: "Animations" })).toHaveAttribute("aria-selected", "true");
+  await expect(tab(page, "Animations")).toHaveAttribute("aria-selected", "true");
   await expect(page.getByRole("button", { name: /Maîtres du ciel.*A 11:30/ })).toBeVisible();
 
-  await page.evaluate(() => window.bench?.setLanguage("nl-BE"));
+  await setLanguage(page, "nl-BE");
   await expect(page.getByRole("button", { name: /Om 11:30/ }).first()).toBeVisible();
-  await page.getByRole("tab", { name: "Restaurants" }).click();
+  await tab(page, "Restaurants").click();
   await expect(page.getByRole("button", { name: /Bamboepaviljoen/ })).toBeVisible();
   await press(page, "Kaart");
   await expect(button(page, "Geelvleugelara")).toBeVisible();

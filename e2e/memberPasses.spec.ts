@@ -2,9 +2,9 @@ import { readFileSync } from "node:fs";
 import type { APIRequestContext } from "@playwright/test";
 import { plasticCards } from "../demo/data/park/memberCards";
 import { ApiEndpoints } from "../platform-client/ApiEndpoints";
-import { withCameraOn } from "./camera";
-import { stroke } from "./loyalty";
 import { expect, type Page, test } from "./park";
+import { withCameraOn } from "./steps/camera";
+import { stroke } from "./steps/loyalty";
 import {
   addPhoto,
   answerPayment,
@@ -20,7 +20,7 @@ import {
   openShop,
   pickBirthDate,
   readCodes,
-} from "./shopping";
+} from "./steps/shopping";
 import {
   button,
   expectAlert,
@@ -28,10 +28,12 @@ import {
   field,
   hold,
   newMember,
+  opened,
   openHomeOfMember,
   openLink,
   press,
   pressBack,
+  scan,
   setFault,
   tab,
 } from "./visit";
@@ -61,8 +63,6 @@ async function openScanner(page: Page) {
   await tab(page, "Membres").click();
   await press(page, "Ajouter ma carte de membre");
 }
-
-const scan = (page: Page, text: string) => page.evaluate((code) => window.bench?.scan(code), text);
 
 test("a child's pass goes from the shop through every check of the wizard into the wallet", async ({
   page,
@@ -241,9 +241,7 @@ test("a relative's card in its last days leads to the web shop", async ({ page, 
   await press(page, "Découvrir ma page membre");
   await page.getByRole("button", { name: /expire/ }).click({ position: { x: 150, y: 450 } });
   await press(page, "Renouveler la carte de membre");
-  expect(await page.evaluate(() => window.bench?.opened)).toEqual([
-    expect.stringMatching(/\/pages\/tickets\/Home$/),
-  ]);
+  expect(await opened(page)).toEqual([expect.stringMatching(/\/pages\/tickets\/Home$/)]);
 });
 
 test("the wallet tells a failure from having no card, and pages opened by a link find their way", async ({

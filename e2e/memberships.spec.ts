@@ -1,17 +1,11 @@
 import sharp from "sharp";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import {
-  answerBriefly,
-  bodiesBy,
-  fillMembership,
-  heldFor,
-  openKitAsNewMember,
-  registerInPages,
-} from "./accountSteps";
 import { expect, test } from "./park";
-import { fill, follow } from "./signInSteps";
+import { answerBriefly, fillMembership, heldFor, openKitAsNewMember, registerInPages } from "./steps/account";
+import { fill, follow } from "./steps/signIn";
 import {
   answerWith,
+  bodiesBy,
   button,
   expectRoute,
   field,

@@ -1,4 +1,5 @@
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
+import { expect, type Page, test } from "./park";
 import {
   basketBar,
   card,
@@ -8,9 +9,8 @@ import {
   openMenu,
   pressCard,
   tile,
-} from "./menuSteps";
-import { newCustomer, refuse } from "./orders";
-import { expect, type Page, test } from "./park";
+} from "./steps/menu";
+import { newCustomer } from "./steps/orders";
 import {
   comeBack,
   dialog,
@@ -22,6 +22,7 @@ import {
   openLink,
   press,
   pressBack,
+  refuse,
   setFault,
   tab,
 } from "./visit";

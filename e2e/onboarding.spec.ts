@@ -1,32 +1,31 @@
-import { demoAccounts, formerMembers } from "../demo/data/accounts";
+import { formerMembers } from "../demo/data/accounts";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
-import { answer, bodies, fill, follow, registerForm, signIn, stranger, tick } from "./signInSteps";
+import { answer, fill, follow, registerForm, signIn, stranger, tick } from "./steps/signIn";
 import {
+  account,
+  bodies,
   button,
   expectRoute,
   field,
   firstMember,
+  headersOf,
   heading,
   newAddress,
   newMember,
   openKit,
   openLink,
   password,
-  platformHeaders,
   press,
   pressBack,
+  scan,
   setFault,
+  stored,
   tokenOf,
   watchRequests,
 } from "./visit";
 
 const PAGED = { version: "V2", scheme: "second" };
-
-const account = (name: string) => ({
-  ...firstMember,
-  ...demoAccounts.find(({ email }) => email.startsWith(name)),
-});
 
 const toast = (page: Page, text: string) => page.getByRole("alert").filter({ hasText: text });
 
@@ -45,8 +44,7 @@ async function pressFacebook(page: Page) {
 /** The profile that the platform has for whoever is signed in. */
 async function profile(page: Page) {
   await expectRoute(page, "home/home");
-  const token = await page.evaluate(() => JSON.parse(localStorage.getItem("TOKEN") ?? "").access_token);
-  const headers = { ...platformHeaders, Authorization: `Bearer ${token}` };
+  const headers = headersOf((await stored(page, "TOKEN")) ?? "");
   return (await (await page.request.get(`/platform/${E.GET_TX_USER}`, { headers })).json()).data;
 }
 
@@ -264,20 +262,20 @@ test("a provider's user scans a card, again after a sign-up that was not answere
   page,
   request,
 }) => {
-  const scan = async () => {
+  const scanCard = async () => {
     await press(page, "Continuer");
     await expect(page.getByText("Scannez votre carte de fidélité")).toBeVisible();
-    await page.evaluate(() => window.bench?.scan("5550003"));
+    await scan(page, "5550003");
   };
   const path = `/platform/${E.POST_TX_REGISTER_APPLE}`;
   await open(page, "main", { ...PAGED, transferCards: "yes" });
   await answer(page, stranger());
   await press(page, "Sign in with Apple");
   await setFault(request, { path, mode: "refuse", status: 404 });
-  await scan();
+  await scanCard();
   await expect(toast(page, "Une erreur est survenue")).toBeVisible();
   await setFault(request, { path, mode: "none" });
-  await scan();
+  await scanCard();
   expect(await profile(page)).toMatchObject({ firstName: "Robin", loyaltyCard: { code: "5550003" } });
 });
 

@@ -1,7 +1,7 @@
 import { ApiEndpoints } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
-import { card, openCard, tile } from "./menuSteps";
 import { expect, type Page, test } from "./park";
+import { card, openCard, tile } from "./steps/menu";
 import {
   addPhoto,
   answerPayment,
@@ -14,8 +14,8 @@ import {
   openProducts,
   pickBirthDate,
   readCodes,
-} from "./shopping";
-import { fill, follow, registerForm, tick } from "./signInSteps";
+} from "./steps/shopping";
+import { fill, follow, registerForm, tick } from "./steps/signIn";
 import {
   button,
   deliverPush,

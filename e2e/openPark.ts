@@ -2,7 +2,8 @@ import { spawn } from "node:child_process";
 
 export interface Park {
   origin: string;
-  close(): void;
+  /** Done when its process has gone. */
+  close(): Promise<void>;
 }
 
 /** Starts a back end with a state of its own, in a process of its own. */
@@ -13,9 +14,10 @@ export function openPark(settings: Record<string, string> = {}): Promise<Park> {
     // A group of its own, so that all of it ends together.
     detached: true,
   });
+  const gone = new Promise<void>((resolve) => server.once("close", () => resolve()));
   const close = () => {
-    server.removeAllListeners("exit");
-    if (server.pid) process.kill(-server.pid);
+    if (server.pid && server.exitCode === null) process.kill(-server.pid);
+    return gone;
   };
   return new Promise((resolve, reject) => {
     server.once("exit", (code) => reject(new Error(`The back end ended with ${code}.`)));

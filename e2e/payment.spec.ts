@@ -1,18 +1,24 @@
 import type { APIRequestContext } from "@playwright/test";
+import { waitingOrders } from "../demo/data/pastOrders";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { line, newCustomer, openSummary, payButton, refuse, watchTraffic } from "./orders";
 import { expect, type Page, test } from "./park";
+import { line, newCustomer, openSummary, payButton } from "./steps/orders";
 import {
+  button,
   expectAlert,
   expectRoute,
+  firstMember,
   heading,
   hold,
   openKit,
   openLink,
   press,
   pressBack,
+  refuse,
   setFault,
+  tokenOf,
   watchRequests,
+  watchTraffic,
 } from "./visit";
 
 // Each run of the check-in's bar takes up to ten seconds, by chance.
@@ -121,6 +127,24 @@ for (const [version, { paid, name, checkIn, before, after, expectNotFound }] of 
     await expectRoute(page, before);
   });
 }
+
+test("V2: an order that names no type is collected at the counter", async ({ page, request }) => {
+  await page.route("**/platform/**", async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/"orderType":\d/g, '"orderType":null');
+    await route.fulfill({ response, body });
+  });
+  await openKit(
+    page,
+    { ordering: "yes", version: "V2" },
+    await tokenOf(request, { ...firstMember, email: waitingOrders.email }),
+  );
+  await openLink(page, "reorder");
+  await button(page, "Je suis là").first().click();
+  await expect(page.getByText("Dites-nous quand vous êtes au restaurant.")).toBeVisible();
+  await press(page, "Je suis au restaurant");
+  await expectRoute(page, "payment/manualenter");
+});
 
 test("V2: a dish that ran out since the payment is named", async ({ page, request }) => {
   await openPaidOrder(page, request, "V2");

@@ -1,10 +1,12 @@
 import { expect, type Page, test } from "./park";
+import { setFault, watchTraffic } from "./visit";
 
 test.beforeEach(async ({ page }) => {
+  const settled = watchTraffic(page);
   await page.goto("/gallery");
   await page.getByRole("button", { name: "La plate-forme" }).click();
   await expect(page.getByLabel("E-mail")).toBeVisible();
-  await page.waitForLoadState("networkidle");
+  await settled();
 });
 
 const signIn = async (page: Page, password = "Savanne-2024") => {
@@ -45,12 +47,11 @@ test("an expired token is refreshed, and the call goes out again", async ({ page
 });
 
 test("an outage opens one message, not a pile of them", async ({ page, request }) => {
-  await request.post("/demo/faults", {
-    data: { path: "/platform/app/api", mode: "refuse", status: 500, key: "Down" },
-  });
+  await setFault(request, { path: "/platform/app/api", mode: "refuse", status: 500, key: "Down" });
+  const settled = watchTraffic(page);
   await signIn(page);
   await expect(page.getByRole("alertdialog")).toHaveCount(1);
-  await page.waitForLoadState("networkidle");
+  await settled();
   await page.getByRole("alertdialog").getByRole("button").click();
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });

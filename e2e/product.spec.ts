@@ -1,7 +1,7 @@
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { basketBar, expectOrdered, openCard, openMenu, pressCard, tile } from "./menuSteps";
-import { newCustomer, refuse, watchTraffic } from "./orders";
 import { expect, type Page, test } from "./park";
+import { basketBar, expectOrdered, openCard, openMenu, pressCard, tile } from "./steps/menu";
+import { newCustomer } from "./steps/orders";
 import {
   button,
   dialog,
@@ -13,9 +13,11 @@ import {
   openLink,
   press,
   pressBack,
+  refuse,
   setFault,
   tab,
   watchRequests,
+  watchTraffic,
 } from "./visit";
 
 const NO_EXTRAS = "Continuer sans supplément";

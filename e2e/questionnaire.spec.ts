@@ -1,18 +1,11 @@
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
+import { expect, type Page, test } from "./park";
+import { answerBriefly, heldFor, openAsNewMember, openKitAsNewMember, turn } from "./steps/account";
+import { fill } from "./steps/signIn";
 import {
-  answerBriefly,
   bodiesBy,
   box,
-  heldFor,
-  openAsNewMember,
-  openKitAsNewMember,
-  stored,
-  turn,
-} from "./accountSteps";
-import { expect, type Page, test } from "./park";
-import { fill } from "./signInSteps";
-import {
   button,
   deliverPush,
   expectRoute,
@@ -21,13 +14,13 @@ import {
   hold,
   openLink,
   press,
+  radio,
   setFault,
+  stored,
   watchRequests,
 } from "./visit";
 
 const BIRTH = "Quand êtes-vous né ?";
-
-const radio = (page: Page, name: string) => page.getByRole("radio", { name });
 
 async function send(page: Page) {
   await press(page, "Envoyer");

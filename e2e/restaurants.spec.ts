@@ -1,10 +1,10 @@
 import type { APIRequestContext } from "@playwright/test";
 import { waitingOrders } from "../demo/data/pastOrders";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { basketBar, card, expectOrdered, openCard, tile } from "./menuSteps";
-import { line, newCustomer, refuse, watchTraffic } from "./orders";
 import { expect, type Page, test } from "./park";
-import { answerPayment, fillBasket, openPaymentPage } from "./shopping";
+import { basketBar, card, expectOrdered, openCard, tile } from "./steps/menu";
+import { line, newCustomer, openOrderBar } from "./steps/orders";
+import { answerPayment, fillBasket, openPaymentPage } from "./steps/shopping";
 import {
   answerWith,
   button,
@@ -20,16 +20,17 @@ import {
   openLink,
   press,
   pressBack,
+  refuse,
   setFault,
+  tab,
   tokenOf,
   watchRequests,
+  watchTraffic,
 } from "./visit";
 
 const LODGES = "Le Comptoir des Lodges";
 const CABIN = "La Cabane du Gardien";
 const CAN_ORDER = E.GET_MO_STORES_CANORDERFROMSTORE;
-
-const openOrderBar = (page: Page) => page.getByRole("button", { name: /commande en cours/ });
 
 async function pick(page: Page, store: string) {
   await page.getByRole("searchbox").fill(store);
@@ -89,7 +90,7 @@ test("tickets that are being paid and a meal never meet", async ({ page, request
   test.slow();
   const { member, ask } = await newCustomer(request);
   await openHomeOfMember(page, request, member);
-  await page.getByRole("tab", { name: "Shop" }).click();
+  await tab(page, "Shop").click();
   await fillBasket(page);
   const hosted = await openPaymentPage(page);
   const [tickets] = await ask(E.GET_MO_BASKETS);
@@ -231,13 +232,13 @@ test("a guest is asked to sign in, sends nothing, and can leave by the tabs", as
   await expect(page.getByText("Mes commandes")).toBeInViewport();
   await settled();
   expect(sent.map((request) => request.url())).toEqual([]);
-  await page.getByRole("tab", { name: "Animaux" }).click();
+  await tab(page, "Animaux").click();
   await expect(dialog(page)).toBeHidden();
 });
 
 for (const [link, choices, way] of [
   ["reorder", { version: "V2" }, () => {}],
-  ["ordering", {}, (page: Page) => page.getByRole("tab", { name: "Mes commandes" }).click()],
+  ["ordering", {}, (page: Page) => tab(page, "Mes commandes").click()],
   ["ordering", { restaurantPages: "yes" }, (page: Page) => press(page, "Mes commandes précédentes")],
 ] as const) {
   test(`an old order is placed again from ${link} with ${JSON.stringify(choices)}`, async ({

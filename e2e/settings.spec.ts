@@ -1,6 +1,6 @@
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { heldFor, openAsNewMember, openKitAsNewMember, stored } from "./accountSteps";
 import { expect, type Page, test } from "./park";
+import { heldFor, openAsNewMember, openKitAsNewMember } from "./steps/account";
 import {
   button,
   expectRoute,
@@ -13,6 +13,7 @@ import {
   press,
   pressBack,
   store,
+  stored,
   tokenOf,
   watchRequests,
 } from "./visit";

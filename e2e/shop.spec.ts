@@ -13,7 +13,7 @@ import {
   openProducts,
   openShop,
   readCodes,
-} from "./shopping";
+} from "./steps/shopping";
 import {
   button,
   expectAlert,

@@ -11,8 +11,8 @@ import {
   openProduct,
   openProducts,
   openShop,
-} from "./shopping";
-import { button, expectAlert, expectRoute, field, hold, openLink, press, setFault } from "./visit";
+} from "./steps/shopping";
+import { button, expectAlert, expectRoute, field, hold, opened, openLink, press, setFault } from "./visit";
 
 const { POST_MO_CHECKIN, POST_MO_PAYMENT } = ApiEndpoints;
 const STATUS = "Webhook/Status";
@@ -108,7 +108,7 @@ test("double taps and a second confirm ask a slow platform for one payment", asy
   slow.release();
   await asked;
   expect(slow.sent).toHaveLength(1);
-  expect(await page.evaluate(() => window.bench?.opened)).toHaveLength(1);
+  expect(await opened(page)).toHaveLength(1);
 });
 
 test("a payment that cannot be started gives the button back", async ({ page }) => {

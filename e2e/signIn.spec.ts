@@ -1,9 +1,10 @@
 import { formerMembers } from "../demo/data/accounts";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { mailsTo } from "./accountSteps";
 import { expect, type Page, test } from "./park";
-import { answer, bodies, fill, follow, registerForm, signIn, stranger, tick } from "./signInSteps";
+import { mailsTo } from "./steps/account";
+import { answer, fill, follow, registerForm, signIn, stranger, tick } from "./steps/signIn";
 import {
+  bodies,
   button,
   expectAlert,
   expectRoute,
@@ -21,6 +22,7 @@ import {
   pressBack,
   setFault,
   store,
+  tab,
   watchRequests,
 } from "./visit";
 
@@ -49,7 +51,7 @@ test("from the middle tab a member signs in by e-mail, with no way back to the f
   request,
 }) => {
   await openHome(page);
-  await page.getByRole("tab", { name: "Membres" }).click();
+  await tab(page, "Membres").click();
   await press(page.getByRole("dialog"), "Devenir membre");
   await follow(page, "Connectez-vous");
   await press(page, "Se connecter");
@@ -182,7 +184,7 @@ test("a filled form outlives a legal text, left by the arrow or by the back butt
   ] as const) {
     await fill(page, { ...form, Nom });
     await follow(page, "Politique de vie privée");
-    await page.getByRole("tab", { name: "Fidélité" }).click();
+    await tab(page, "Fidélité").click();
     await expect(page.getByText("Nous retenons quand et où")).toBeInViewport();
     await leave();
     for (const [name, value] of Object.entries({ ...form, Nom }))
@@ -194,13 +196,13 @@ test("the text that was asked for opens, also when it comes last", async ({ page
   await openHome(page);
   const general = await hold(page, `${E.GET_TX_LEGAL_TEXT}/privacy`);
   await openLink(page, "settings/privacy");
-  await expect(page.getByRole("tab", { name: "Fidélité" })).toBeVisible();
+  await expect(tab(page, "Fidélité")).toBeVisible();
   general.release();
-  await expect(page.getByRole("tab", { name: "Vie privée" })).toHaveAttribute("aria-selected", "true");
+  await expect(tab(page, "Vie privée")).toHaveAttribute("aria-selected", "true");
   await expect(page.getByText("Nous gardons votre nom")).toBeInViewport();
   await page.getByText("Nous gardons votre nom").hover({ position: { x: 20, y: 20 } });
   await page.mouse.wheel(-390, 0);
-  await expect(page.getByRole("tab", { name: "Vie privée" })).toHaveAttribute("aria-selected", "false");
+  await expect(tab(page, "Vie privée")).toHaveAttribute("aria-selected", "false");
 });
 
 test.describe("in Dutch", () => {

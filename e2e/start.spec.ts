@@ -1,15 +1,8 @@
 import { expect, type Page, test } from "./park";
+import { button, openHome, tab } from "./visit";
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 const isSelected = (page: Page, name: string) =>
   expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
-
-async function openHome(page: Page) {
-  await page.goto("/");
-  await button(page, "Passer").click();
-  await isSelected(page, "Inspirations");
-}
 
 test("a visitor pages through the welcome, and never comes back to it", async ({ page }) => {
   await page.goto("/");
@@ -23,11 +16,7 @@ test("a visitor pages through the welcome, and never comes back to it", async ({
     await button(page, "Suivant").click();
     await expect(page.getByText(title)).toBeInViewport({ ratio: 1 });
   }
-  // The pages know where they stand only once they have come to rest.
-  await expect(async () => {
-    await button(page, "Suivant").click({ timeout: 500 });
-    await expect(tab(page, "Inspirations")).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await button(page, "Suivant").click();
   await isSelected(page, "Inspirations");
   await page.keyboard.press("Escape");
   await expect(button(page, "Passer")).toBeHidden();
@@ -36,6 +25,7 @@ test("a visitor pages through the welcome, and never comes back to it", async ({
 
 test("each tab opens its page, and a double tap opens it once", async ({ page }) => {
   await openHome(page);
+  await isSelected(page, "Inspirations");
   await tab(page, "Shop").dblclick();
   await isSelected(page, "Shop");
   for (const name of ["Carte", "Animaux", "Inspirations"]) {

@@ -1,18 +1,20 @@
 import { place } from "../demo/data/parkPlan";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { line, newCustomer, refuse } from "./orders";
 import { expect, type Page, test } from "./park";
+import { line, newCustomer, openOrderBar } from "./steps/orders";
 import {
   button,
   expectAlert,
   expectRoute,
   hold,
+  opened,
   openHome,
   openHomeOfMember,
   openKit,
   openLink,
   press,
   pressBack,
+  refuse,
   setFault,
 } from "./visit";
 
@@ -22,7 +24,7 @@ const CABIN = "La Cabane du Gardien";
 const sheet = (page: Page, name: string) => page.getByRole("region", { name });
 /** A pin has the bare name. */
 const row = (page: Page, name: string) => page.getByRole("button", { name: new RegExp(`^${name} .`) });
-const opened = (page: Page) => page.evaluate(() => window.bench?.opened.at(-1));
+const lastOpened = async (page: Page) => (await opened(page)).at(-1);
 
 async function search(page: Page, name: string) {
   await page.getByRole("searchbox").fill(name.slice(3).toUpperCase());
@@ -109,7 +111,7 @@ test("a guest without a position searches, reads the hours, calls, and takes the
     window.open = () => null;
   });
   await press(details, "Appeler");
-  await expect.poll(() => opened(page)).toBe("tel:+3268550104");
+  await expect.poll(() => lastOpened(page)).toBe("tel:+3268550104");
 
   const { y = 0 } = (await details.boundingBox()) ?? {};
   await page.mouse.move(195, y - 12);
@@ -147,7 +149,7 @@ test("the order button of the sheet asks before another store's basket goes", as
   await order(line("coffee"));
   await openKit(page, { ordering: "yes" }, token);
   await openLink(page, "ordering");
-  await expect(page.getByRole("button", { name: /commande en cours/ })).toBeVisible();
+  await expect(openOrderBar(page)).toBeVisible();
   await press(page, "Carte");
   await expect(button(page, CABIN)).toBeAttached();
   await search(page, CABIN);
@@ -161,7 +163,7 @@ test("the order button of the sheet asks before another store's basket goes", as
   await order(line("coffee"));
   await openLink(page, "news");
   await openLink(page, "ordering");
-  await expect(page.getByRole("button", { name: /commande en cours/ })).toBeVisible();
+  await expect(openOrderBar(page)).toBeVisible();
   await pressBack(page);
   await pressBack(page);
   await expectRoute(page, "ordering/chooseordertype");
@@ -178,7 +180,7 @@ test("the popup of the route apps opens the way to its place, and stays", async 
   const app = page.getByRole("link", { name: "Google Maps" });
   await app.click();
   await expect
-    .poll(() => opened(page))
+    .poll(() => lastOpened(page))
     .toContain("/maps/dir/?api=1&destination=50.58,3.89&travelmode=driving");
   await expect(app).toBeVisible();
 });

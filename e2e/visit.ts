@@ -12,6 +12,8 @@ export const button = (scope: Scope, name: string) => scope.getByRole("button", 
 export const heading = (scope: Scope, name: string) => scope.getByRole("heading", { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 export const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
+export const box = (page: Page, name: string | RegExp) => page.getByRole("checkbox", { name });
+export const radio = (page: Page, name: string) => page.getByRole("radio", { name });
 export const dialog = (page: Page) => page.getByRole("dialog");
 export const press = (scope: Scope, name: string) => button(scope, name).click();
 
@@ -41,8 +43,17 @@ export const deliverPush = (page: Page, payload: Parameters<Bench["deliverPush"]
 export const setLanguage = (page: Page, language: string) =>
   page.evaluate((code) => window.bench?.setLanguage(code), language);
 
+/** The scanner that is open reads this code. */
+export const scan = (page: Page, text: string) => page.evaluate((code) => window.bench?.scan(code), text);
+
+/** The addresses that the app has handed to the phone, the newest last. */
+export const opened = (page: Page) => page.evaluate(() => window.bench?.opened ?? []);
+
 export const setFault = (request: APIRequestContext, fault: object) =>
   request.post("/demo/faults", { data: fault });
+
+export const refuse = (request: APIRequestContext, path: string, fault: object = {}) =>
+  setFault(request, { path: `/platform/${path}`, mode: "refuse", ...fault });
 
 /** The platform gives this answer in place of its own, at an address that ends in `path` or goes on below it. */
 export const answerWith = (page: Page, path: string, data: unknown) =>
@@ -60,6 +71,28 @@ export function watchRequests(page: Page, path: string) {
   const sent: Request[] = [];
   page.on("request", (request) => request.url().includes(path) && sent.push(request));
   return sent;
+}
+
+export const bodies = (sent: Request[]) => sent.map((request) => request.postDataJSON());
+
+export const bodiesBy = (sent: Request[], method: string) =>
+  bodies(sent.filter((request) => request.method() === method));
+
+/** Gives a function that waits until the platform has answered everything, also what its answers led to. */
+export function watchTraffic(page: Page) {
+  const open = new Set<Request>();
+  page.on("request", (request) => request.url().includes("/platform/") && open.add(request));
+  page.on("requestfinished", (request) => open.delete(request));
+  page.on("requestfailed", (request) => open.delete(request));
+  const drawn = () =>
+    page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
+  return () =>
+    expect
+      .poll(async () => {
+        if (open.size === 0) await drawn();
+        return open.size;
+      })
+      .toBe(0);
 }
 
 /**
@@ -92,8 +125,18 @@ export interface Member {
 
 export const firstMember: Member = demoAccounts[0];
 
+/** One of the demo's own, by what stands before the "@" of its address. */
+export const account = (name: string): Member =>
+  demoAccounts.filter(({ email }) => email.startsWith(`${name}@`))[0];
+
 /** What the platform wants with every call. */
 export const platformHeaders = { "tenant-id": demoSettings.EXPO_PUBLIC_TENANT_ID };
+
+/** With a member's token record. */
+export const headersOf = (token: string) => ({
+  ...platformHeaders,
+  authorization: `Bearer ${JSON.parse(token).access_token}`,
+});
 
 export const newAddress = () => `${randomUUID().slice(0, 8)}@wildmere.example`;
 
@@ -139,6 +182,8 @@ export async function store(page: Page, entries: Record<string, string>) {
     for (const [key, value] of Object.entries(all)) localStorage.setItem(key, value);
   }, entries);
 }
+
+export const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
 /** Opens the park's home as a visitor who has no account. */
 export async function openHome(page: Page) {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { root } from "./current";
 import { Managers } from "./Managers";
 import { forgetServerCopies } from "./serverCopies";
+import { translate } from "./translate";
 
 interface BoundaryProps {
   /** Stands in the content's place, from its failure until the next navigation. */
@@ -62,11 +63,6 @@ function FailedPage() {
 export const failureText = () => translate("generic.error");
 
 const navigation = () => root.current.resolve(Managers.NAVIGATION_MANAGER);
-
-function translate(key: string) {
-  const { language } = root.current.resolve(Managers.LANGUAGE_MANAGER);
-  return root.current.resolve(Managers.TRANSLATION_MANAGER).translate(key, language);
-}
 
 const INK = "#2b2620";
 

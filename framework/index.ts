@@ -30,3 +30,4 @@ export { StorageManager } from "./StorageManager";
 export { keepsServerCopy } from "./serverCopies";
 export { ToastManager } from "./ToastManager";
 export { TranslationManager, type TranslationTable, type Translator } from "./TranslationManager";
+export { translate } from "./translate";

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement, ReactNode } from "react";
-import { AppRegistry, Platform, View } from "react-native";
+import { AppRegistry, FlatList, Platform, ScrollView, View } from "react-native";
 import { openKitHost, tourKitHost } from "./kitHost";
 import { signInAtPark } from "./park";
 import { openOnPhone } from "./phone";
@@ -48,7 +48,6 @@ test("every page and popup of the park opens, to a guest and to a member", async
   await phone.press(/^Le Baobab/);
   await phone.open("/benefits");
   await phone.press(/Une boisson chaude/);
-  await phone.open("/stores");
   const { parkPopUps } = await import("./popUps");
   for (const popUp of parkPopUps()) await phone.show(popUp);
 });
@@ -56,6 +55,15 @@ test("every page and popup of the park opens, to a guest and to a member", async
 test.each<[string, () => ReactNode, string]>([
   ["throws", () => JSON.parse("{"), "SyntaxError"],
   ["holds a bare text", () => <View>{0}</View>, "Text outside a text element"],
+  [
+    "scrolls a list twice",
+    () => (
+      <ScrollView>
+        <FlatList data={[]} renderItem={null} />
+      </ScrollView>
+    ),
+    "A list inside",
+  ],
   ["has a browser's style", () => <View style={{ width: "100vw" as "100%" }} />, 'width "100vw"'],
 ])("a step fails at a page that %s", async (_fault, page, message) => {
   const { default: KitApplication } = await import("../demo/kit/KitApplication");

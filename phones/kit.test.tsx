@@ -5,9 +5,14 @@ import { openKitHost, tourKitHost } from "./kitHost";
 const { ColorConstants, FeaturesConstants, FunctionConstants, RenderConstants, SettingConstants } = kit;
 
 // A host makes its choices once, at its start, and has no way to take them back.
-const defaults = [ColorConstants, FeaturesConstants, FunctionConstants, RenderConstants, SettingConstants, SettingServiceConstants].map(
-  (registry) => [registry, Object.getOwnPropertyDescriptors(registry)] as const,
-);
+const defaults = [
+  ColorConstants,
+  FeaturesConstants,
+  FunctionConstants,
+  RenderConstants,
+  SettingConstants,
+  SettingServiceConstants,
+].map((registry) => [registry, Object.getOwnPropertyDescriptors(registry)] as const);
 beforeEach(() => {
   for (const [registry, values] of defaults) Object.defineProperties(registry, values);
 });
@@ -24,16 +29,26 @@ test.each([
 ])("the kit's host in %s: every page and popup opens, and a meal is paid", async (_name, place, choices) => {
   const phone = await openKitHost(place, choices);
   await tourKitHost(phone);
-  const { consentPopUps, kitPopUps } = await import("./popUps");
+  const { consentPopUps, kitPopUps, scanner } = await import("./popUps");
   for (const popUp of [...kitPopUps(), ...(place ? consentPopUps() : [])]) await phone.show(popUp);
+  await phone.show(scanner());
+  await phone.press("Saisir le code à la main");
+  await phone.open("/settings/deleteaccount", { isPasswordConfirmed: true });
 
   await phone.open("/benefits");
-  await phone.press(/Une boisson chaude/);
+  await phone.press(/Une gaufre offerte|Une boisson chaude/);
+
+  await phone.open("/stores");
+  await phone.press("Liste", /^Le Comptoir des Lodges./);
+  await phone.see(/^lundi/i);
 
   await phone.open("/ordering");
   await phone.type(/restaurant/i, "Lodges");
   await phone.press(/^Le Comptoir des Lodges/, /À emporter/);
   if (SettingConstants.SHOW_ORDERING_ONBOARDING) await phone.press("C’est parti");
+  await phone.press("Cadeaux", "Coupons");
+  await phone.see("Formule du midi");
+  await phone.press("Burgers");
   await phone.press(/^Burger de la savane/, /^Burger seul/);
   if (RenderConstants.NO_MODIFIERS_FIRST_PAGE) await phone.press("Suivant");
   await phone.press(/^Ajouter/, "Continuer sans supplément");

@@ -27,7 +27,9 @@ async function tour(phone: Phone) {
   await phone.tour();
   await phone.setLanguage("fr-BE");
   await phone.open("/host/popups");
-  const buttons = phone.screen.root.findAll(({ props }) => props.onPress && /^kit\.popups\./.test(props.text));
+  const buttons = phone.screen.root.findAll(
+    ({ props }) => props.onPress && /^kit\.popups\./.test(props.text),
+  );
   expect(buttons).not.toHaveLength(0);
   for (const { onPress } of buttons.map(({ props }) => props)) {
     await phone.do(onPress);

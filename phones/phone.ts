@@ -14,7 +14,7 @@ import { refusalsOf } from "./refusals";
 jest.setTimeout(180_000);
 
 /** How often a step looks for what it needs. Not a time: on a busy machine the app is slow, and so are these. */
-const LOOKS = 250;
+const LOOKS = 2000;
 
 /** What a phone would complain of, or end the app for, since the last step. */
 const faults: string[] = [];
@@ -63,7 +63,6 @@ let phone: Phone | undefined;
 
 /** Opens an app on a phone that nobody holds, with a park of its own. */
 export async function openOnPhone(app: ReactElement): Promise<Phone> {
-  shells.mockClear();
   await act(async () => {
     phone = new Phone(create(app));
   });
@@ -79,6 +78,8 @@ afterEach(async () => {
     for (const { value } of timers.mock.results) clearTimeout(value);
     for (const { value } of intervals.mock.results) clearInterval(value);
     phone = undefined;
+    // The spies would hold on to the whole app.
+    jest.clearAllMocks();
     await new StorageManager().remove("TOKEN");
     await AsyncStorage.clear();
   }
@@ -134,10 +135,10 @@ export class Phone {
   }
 
   /** As by a link. A popup that is open makes way. */
-  async open(path: string): Promise<void> {
+  async open(path: string, parameters?: object): Promise<void> {
     await this.do(() => {
       Application.current.resolve(Managers.POPUP_MANAGER).closePopUp();
-      Application.current.resolve(Managers.NAVIGATION_MANAGER).navigate(path);
+      Application.current.resolve(Managers.NAVIGATION_MANAGER).navigate(path, true, parameters);
     });
     await this.rest();
   }
@@ -165,7 +166,9 @@ export class Phone {
       await this.open(`/${module}`);
     }
     const pages = shells.mock.contexts.flatMap(({ moduleName, dictionnaryJSX, entryPoint }) =>
-      [...dictionnaryJSX.keys()].filter((page) => page !== entryPoint).map((page) => `/${moduleName}/${page}`),
+      [...dictionnaryJSX.keys()]
+        .filter((page) => page !== entryPoint)
+        .map((page) => `/${moduleName}/${page}`),
     );
     for (const page of new Set(pages)) await this.open(page);
   }

@@ -15,7 +15,10 @@ import { PrivacyConsentPopup } from "../trevixkit-app/onboarding/welcome/Privacy
 import { productInfo } from "../trevixkit-app/ordering/menu/info/ProductInfoPopup";
 import { PopupOrderingOnboardingView } from "../trevixkit-app/ordering/onboarding/PopupOrderingOnboardingView";
 import { orderTypeChangePopup } from "../trevixkit-app/ordering/orderType/OrderTypeChangePopup";
-import { changeOrderTypePopup, changeRestaurantPopup } from "../trevixkit-app/ordering/popups/PopupChangeView";
+import {
+  changeOrderTypePopup,
+  changeRestaurantPopup,
+} from "../trevixkit-app/ordering/popups/PopupChangeView";
 import { PopupInfoView } from "../trevixkit-app/ordering/popups/PopupInfoView";
 import { storeClosedPopup } from "../trevixkit-app/ordering/popups/PopupStoreClosedView";
 import { ageQuestion } from "../trevixkit-app/ordering/product/ageQuestion";
@@ -41,13 +44,17 @@ export const kitPopUps = () => [
   framed(<PopupInfoView title="Fermé" message="À demain." />),
   framed(<PopupOrderingOnboardingView orderType={OrderTypes.TAKEAWAY} />),
   framed(<SendPointsPopup />),
-  framed(<QRScannerView title="Scannez" showAddManually handleQRScanned={nothing} handleCloseScan={nothing} />),
   framed(<FacebookNoEmailPopup onPress={nothing} />),
   framed(<PrivacyConsentPopup type="apple" />),
   framed(<MembershipFinishedPopup title="" />),
   framed(<PopupGDPROptOutView gdprType={GDPRType.LOYALTY} handleConfirm={nothing} />),
   framed(<PopupTrackingCookieView />),
 ];
+
+export const scanner = () =>
+  framed(
+    <QRScannerView title="Scannez" showAddManually handleQRScanned={nothing} handleCloseScan={nothing} />,
+  );
 
 /** Only the second scheme of consents has these. */
 export const consentPopUps = () => [

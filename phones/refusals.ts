@@ -1,7 +1,8 @@
 import { processColor, StyleSheet } from "react-native";
 import type { ReactTestInstance } from "react-test-renderer";
 
-const LENGTH = /^((min|max)?(width|height)|top|bottom|left|right|flexBasis|(margin|padding)\w*|\w*(gap|radius))$/i;
+const LENGTH =
+  /^((min|max)?(width|height)|top|bottom|left|right|flexBasis|(margin|padding)\w*|\w*(gap|radius))$/i;
 const NUMBER = /^(fontSize|lineHeight|letterSpacing|opacity|zIndex|flex|flexGrow|flexShrink|border\w*Width)$/;
 
 const words: Record<string, string[]> = {
@@ -26,6 +27,17 @@ const straysIn = ({ children }: ReactTestInstance): string[] =>
     return typeof child.type === "string" ? [] : straysIn(child);
   });
 
+const isScroller = ({ type }: ReactTestInstance) => String(type) === "RCTScrollView";
+
+/** Such a list is given all the room that it asks for, and builds every row. */
+function isListInScroller(element: ReactTestInstance): boolean {
+  const { getItem, horizontal, scrollEnabled } = element.props;
+  if (!isScroller(element) || !getItem || scrollEnabled === false) return false;
+  let outer = element.parent;
+  while (outer && !isScroller(outer)) outer = outer.parent;
+  return outer !== null && !outer.props.horizontal === !horizontal;
+}
+
 const seen = new WeakSet<object>();
 
 /** What a browser forgives in an element, while a phone drops it or ends the app. The runner minds neither. */
@@ -35,7 +47,10 @@ export function refusalsOf(element: ReactTestInstance): string[] {
   const style = seen.has(props) ? [] : Object.entries(StyleSheet.flatten(props.style) ?? {});
   seen.add(props);
   return [
-    ...(type === "Text" ? [] : straysIn(element)).map((text) => `Text outside a text element: "${text}" in ${type}`),
+    ...(type === "Text" ? [] : straysIn(element)).map(
+      (text) => `Text outside a text element: "${text}" in ${type}`,
+    ),
+    ...(isListInScroller(element) ? ["A list inside a scroll view of the same direction"] : []),
     ...style
       .filter(([name, value]) => !isKnown(name, value))
       .map(([name, value]) => `No style of a phone: ${name} "${value}" in ${type}`),

@@ -69,3 +69,9 @@ jest.mock("expo-brightness", () => ({
   isUsingSystemBrightnessAsync: async () => false,
   setBrightnessAsync: async () => {},
 }));
+jest.mock("expo-location", () => ({
+  Accuracy: {},
+  requestForegroundPermissionsAsync: async () => ({ granted: true }),
+  // In the middle of the park.
+  getCurrentPositionAsync: async () => ({ coords: { latitude: 50.5866, longitude: 3.8886 } }),
+}));

@@ -1,7 +1,6 @@
 // By name where it can be: `export *` runs a file with this one, a named export only when it is first used.
 export { ApiEndpoints } from "./ApiEndpoints";
 export {
-  BasketHubSettings,
   useSignalRContext,
   useSignalRDeliveryContext,
   withSignalR,
@@ -19,7 +18,6 @@ export { DateHelper, readDate } from "./helpers/DateHelper";
 export { EnvHelper } from "./helpers/EnvHelper";
 export {
   type ErrorEnvelope,
-  type ErrorItem,
   ErrorManagementHelper,
   firstError,
   type HapticType,
@@ -30,7 +28,7 @@ export { OpeningHoursHelper } from "./helpers/OpeningHoursHelper";
 export { PaymentSourcesHelper } from "./helpers/PaymentSourcesHelper";
 export { PointsHelpers } from "./helpers/PointsHelpers";
 export { PriceCalculatorHelper } from "./helpers/PriceCalculatorHelper";
-export { type FieldCallback, type FieldOutcome, ProfileHelper } from "./helpers/ProfileHelper";
+export { type FieldOutcome, ProfileHelper } from "./helpers/ProfileHelper";
 export { ResponsiveHelper } from "./helpers/ResponsiveHelper";
 export { SocialNetworkHelper } from "./helpers/SocialNetworkHelper";
 export { UtilHelper } from "./helpers/UtilHelper";

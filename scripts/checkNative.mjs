@@ -25,6 +25,11 @@ const rules = {
   "iOS has its fonts built in": info.includes("Inter_700Bold.ttf"),
   "Android holds none of the texts for iOS": !androidTexts.includes("UsageDescription"),
   "Android has its fonts built in": application.includes('"Inter.ttf"'),
+  "Android stays light by night": read(`${resources}/values/styles.xml`).includes(
+    '"AppTheme" parent="Theme.AppCompat.Light',
+  ),
+  "Android may ask for the camera": manifest.includes('android.permission.CAMERA"/>'),
+  "iOS says why it asks for the photos": info.includes("NSPhotoLibraryUsageDescription"),
   "Android may hand over to the map and the telephone": ["geo", "tel"].every((scheme) =>
     manifest.includes(`android:scheme="${scheme}"`),
   ),

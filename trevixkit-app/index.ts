@@ -7,7 +7,6 @@ export { NewsContext, NewsContextProvider } from "./Common/Contexts/NewsContext"
 export {
   StyleContext,
   StyleContextProvider,
-  type StyleMembers,
   withStyleContext,
 } from "./Common/Contexts/StyleContext";
 export { CardCarousel } from "./Common/Gestures/lazyGestures";
@@ -16,7 +15,7 @@ export { HapticFeedbackHelper } from "./Common/Helpers/HapticFeedbackHelper";
 export { hearOut } from "./Common/Helpers/hearOut";
 export { ModuleHelper } from "./Common/Helpers/ModuleHelper";
 export { PlainViewModel } from "./Common/Helpers/PlainViewModel";
-export { ImageHelper, type ImageValue } from "./Common/Pictures/ImageHelper";
+export { ImageHelper } from "./Common/Pictures/ImageHelper";
 export { POPUP_TITLE, PopupContext, type PopupMembers, withPopupContext } from "./Common/Popups/PopupContext";
 export { PopupGenericView } from "./Common/Popups/PopupGenericView";
 export { AnimationConstants } from "./Common/Registries/AnimationConstants";
@@ -27,7 +26,6 @@ export { FeaturesConstants } from "./Common/Registries/FeaturesConstants";
 export { FontConstants } from "./Common/Registries/FontConstants";
 export { FunctionConstants } from "./Common/Registries/FunctionConstants";
 export { ImageConstants } from "./Common/Registries/ImageConstants";
-export { KitManagers } from "./Common/Registries/KitManagers";
 export { loadKitViews } from "./Common/Registries/kitCode";
 export { type CustomModuleEntry, ModulesConstants } from "./Common/Registries/ModulesConstants";
 export { RenderConstants } from "./Common/Registries/RenderConstants";
@@ -40,6 +38,7 @@ export { TabbarHelper } from "./Common/Tabbar/TabbarHelper";
 export { TabbarItemCustomView } from "./Common/Tabbar/TabbarItemCustomView";
 export { TabbarView } from "./Common/Tabbar/TabbarView";
 export { CheckInProgressBar } from "./Common/Widgets/CheckInProgressBar";
+export { Pager } from "./Common/Widgets/Pager";
 export { ShadowView } from "./Common/Widgets/ShadowView";
 export { Shimmer } from "./Common/Widgets/Shimmer";
 export { WaitingView } from "./Common/Widgets/WaitingView";

@@ -1,4 +1,4 @@
-export { type ButtonProps, ButtonView } from "./components/ButtonView";
+export { ButtonView } from "./components/ButtonView";
 export { CheckBoxListView } from "./components/CheckBoxListView";
 export { LottieView } from "./components/LottieView";
 export { onNativeDriver } from "./components/onNativeDriver";

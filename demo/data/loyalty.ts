@@ -147,7 +147,7 @@ export const coupons = [
   },
   {
     id: 124,
-    title: texts("Rien que pour vous : 5 €", "Alleen voor u: € 5", "Just for you: €5"),
+    title: texts("Rien que pour vous : 5 €", "Alleen voor u: €\u00a05", "Just for you: €5"),
     description: texts(
       "Merci de votre dernière visite ! Cinq euros de réduction dès 25 € d’achat.",
       "Bedankt voor uw laatste bezoek! Vijf euro korting vanaf € 25.",
@@ -347,8 +347,8 @@ export const news = [
     title: texts("Deux loutres sont nées", "Twee otters geboren", "Two otters are born"),
     description: texts(
       "Les jumelles restent encore quelques semaines au terrier, au chaud près de leur mère. Suivez-les sur {url}. [Naissance]",
-      "De tweeling blijft nog enkele weken in het hol, lekker warm bij hun moeder. Volg ze op {url}. [Geboorte]",
-      "The twins will stay in their den for a few more weeks, warm beside their mother. Follow them on {url}. [Birth]",
+      "De tweeling blijft nog enkele weken in het hol, lekker warm bij hun moeder. Volg hun eerste zwemlessen op {url}. [Geboorte]",
+      "The twins will stay in their den for a few more weeks, warm beside their mother. Follow their first swimming lessons on {url}. [Birth]",
     ),
     ...pictures("otter"),
     url: "/pages/news/501/:language?card=[cardCode]",

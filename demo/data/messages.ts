@@ -6,7 +6,7 @@ import { texts } from "./texts";
 export const ownTexts: Record<string, Texts> = {
   ...orderingMessages,
 
-  "reward.tag.food": texts("Manger et boire", "Eten en drinken", "Food and drink"),
+  "reward.tag.food": texts("Manger et boire", "Eten", "Food and drink"),
   "reward.tag.visit": texts("Visite", "Bezoek", "Your visit"),
   "reward.tag.gift": texts("Cadeaux", "Cadeaus", "Gifts"),
   "coupon.use.in.order": texts(

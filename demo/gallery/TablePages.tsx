@@ -1,6 +1,6 @@
+import { translate } from "framework";
 import { useMemo, useState } from "react";
 import { type TableRow, TableView, type TranslationRow, TranslationTableView } from "velmora-ui";
-import { translate } from "../../src/Common/translate";
 import { Translations } from "../../src/Common/translations";
 import { Page } from "./Page";
 

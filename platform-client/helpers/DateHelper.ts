@@ -1,4 +1,4 @@
-import { Application, Managers } from "framework";
+import { translate } from "framework";
 
 /** Phones differ in reading more than three decimals of a second, and the platform writes up to seven. */
 const DECIMALS = /(\.\d{3})\d+/;
@@ -17,11 +17,8 @@ export class DateHelper {
     const local = typeof date === "string" ? readDate(date) : date;
     const day = [addAZero(local.getDate()), addAZero(local.getMonth() + 1), local.getFullYear()].join("/");
     if (!withHour) return day;
-    const { language } = Application.current.resolve(Managers.LANGUAGE_MANAGER);
-    const at = Application.current
-      .resolve(Managers.TRANSLATION_MANAGER)
-      .translate("generic.at.hour", language);
-    return `${day} ${at ?? ""} ${addAZero(local.getHours())}:${addAZero(local.getMinutes())}`;
+    const at = translate("generic.at.hour") ?? "";
+    return `${day} ${at} ${addAZero(local.getHours())}:${addAZero(local.getMinutes())}`;
   }
 
   static addAZero(value: number) {

@@ -1,5 +1,5 @@
 import { showAlert } from "device/alert";
-import { Application, type HttpFailure, Managers } from "framework";
+import { type HttpFailure, translate } from "framework";
 
 /** The body of a refused request. Some replies write the list's name with a small letter. */
 export interface ErrorEnvelope {
@@ -28,10 +28,7 @@ function alertOnce(title: string | undefined, message: string) {
   showAlert(title, message, [{ text: "OK", onPress: free }], { onDismiss: free });
 }
 
-function translate(key: string) {
-  const { language } = Application.current.resolve(Managers.LANGUAGE_MANAGER);
-  return Application.current.resolve(Managers.TRANSLATION_MANAGER).translate(key, language) ?? `[${key}]`;
-}
+const textOf = (key: string) => translate(key) ?? `[${key}]`;
 
 function isConfirmation(color = "", haptic?: HapticType) {
   const confirmations = [CONFIRMATION_COLOR, ErrorManagementHelper.successColor()];
@@ -54,12 +51,12 @@ export class ErrorManagementHelper {
     const error = firstError(failure);
     const text = raw ? error?.errors?.[0]?.message : error?.key;
     if (raw && isText(text)) alertOnce(ERROR_TITLE, text);
-    else alertOnce(ERROR_TITLE, translate(isText(text) ? text : "generic.error"));
+    else alertOnce(ERROR_TITLE, textOf(isText(text) ? text : "generic.error"));
   };
 
   /** Shows a message of the app. The colour and the haptic kind tell a confirmation from an error. */
   static getErrorWithKey = (key: string, color?: string, haptic?: HapticType) => {
-    alertOnce(isConfirmation(color, haptic) ? undefined : ERROR_TITLE, translate(key));
+    alertOnce(isConfirmation(color, haptic) ? undefined : ERROR_TITLE, textOf(key));
   };
 }
 

@@ -1,4 +1,4 @@
-import { Application, Managers } from "framework";
+import { translate } from "framework";
 import type { StoreOpeningHour } from "../records/ordering";
 import { timeOn, weekday } from "./weekTime";
 
@@ -37,7 +37,7 @@ function writeDay(hours: Hours | undefined, day: number) {
   const periods = periodsOf(hours, day).map(
     ({ opening, closing }) => `${write(opening)} - ${write(closing)}`,
   );
-  return periods.length ? periods.join(BETWEEN_PERIODS) : translate("generic.closed");
+  return periods.length ? periods.join(BETWEEN_PERIODS) : (translate("generic.closed") ?? "");
 }
 
 /** The first of the day's times that has not passed yet, else its last one. */
@@ -47,11 +47,6 @@ function writeNext(now: Date, hours: Hours | undefined, edge: keyof Period) {
     .filter(isReadable);
   const next = times.find((time) => now < timeOn(now, time)) ?? times.at(-1);
   return next && write(next);
-}
-
-function translate(key: string) {
-  const { language } = Application.current.resolve(Managers.LANGUAGE_MANAGER);
-  return Application.current.resolve(Managers.TRANSLATION_MANAGER).translate(key, language) ?? "";
 }
 
 /**
@@ -90,13 +85,13 @@ export class OpeningHoursHelper {
 
   /** Seven texts, Monday first: "Monday : 10:00 - 14:00   18:00 - 22:00". */
   static openinghoursToText(hours?: Hours) {
-    return DAYS.map((name, position) => `${translate(name)} : ${writeDay(hours, position + 1)}`);
+    return DAYS.map((name, position) => `${translate(name) ?? ""} : ${writeDay(hours, position + 1)}`);
   }
 
   /** The name of a day. Sunday may be 0 too. */
   static getTranslations(day: number) {
     const name = DAYS[(day || 7) - 1];
-    return name ? translate(name) : "";
+    return (name && translate(name)) || "";
   }
 
   /** Positions are those of the week's texts. */

@@ -72,7 +72,7 @@ export interface MembershipConsumptionEntry {
 }
 
 /** Joins or renews a membership. */
-export interface MembershipRequest {
+export interface MembershipConsumptionRequest {
   membershipConsumption: { membershipId: number };
   json: Record<string, unknown>;
 }

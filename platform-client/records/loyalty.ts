@@ -110,7 +110,7 @@ export interface PointsTransfer {
   points: number;
 }
 
-export interface PointsHistoryRow {
+export interface PointsHistoryEntry {
   /** A translation key. */
   title: string;
   subtitle?: string;

@@ -5,7 +5,7 @@ import { operation } from "../PlatformOperation";
 import { service, successFirst, type Unused } from "../PlatformService";
 import type { TrackingCookieType, TrackingCookieValue } from "../records/account";
 import type { AppVersion, Feedback } from "../records/content";
-import type { PointsHistoryRow } from "../records/loyalty";
+import type { PointsHistoryEntry } from "../records/loyalty";
 
 export class TicketService extends service(
   {
@@ -18,7 +18,7 @@ export class TicketService extends service(
 export class TicketOperation extends operation(TicketService) {}
 
 export class HistoryService extends service(
-  { Gets: (_params?: Unused) => get<PointsHistoryRow[]>(ApiEndpoints.GET_L_HISTORY) },
+  { Gets: (_params?: Unused) => get<PointsHistoryEntry[]>(ApiEndpoints.GET_L_HISTORY) },
   { needsData: true },
 ) {}
 export class HistoryOperation extends operation(HistoryService) {}

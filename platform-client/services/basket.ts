@@ -25,7 +25,8 @@ export class BasketService extends service({
   checkIn: (basketId: number, name: string) =>
     post<unknown>(ApiEndpoints.POST_MO_CHECKIN).body({ basketId, name }),
   checkInForTicket: (basketId: number) => post<unknown>(ApiEndpoints.POST_MO_CHECKIN).body({ basketId }),
-  freeBasket: (basketId: number) => post(ApiEndpoints.POST_MO_FREEBASKET).body({ basketId }).gives(0).quietly(),
+  freeBasket: (basketId: number) =>
+    post(ApiEndpoints.POST_MO_FREEBASKET).body({ basketId }).gives(0).quietly(),
   cashBasket: (basketId: number) => post(ApiEndpoints.POST_MO_CASH).body({ basketId }).gives(0),
   GetCrossSellOfBasket: (basketId: number) => get<unknown>(ApiEndpoints.GET_MO_CROSSSELL, basketId),
   Duplicate: onService("duplicate", (basketId: number) =>

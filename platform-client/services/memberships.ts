@@ -6,9 +6,9 @@ import type {
   Membership,
   MembershipCodeRequest,
   MembershipConsumptionEntry,
+  MembershipConsumptionRequest,
   MembershipDefinition,
   MembershipMetadata,
-  MembershipRequest,
 } from "../records/forms";
 
 export class MembershipService extends service(
@@ -37,7 +37,7 @@ export class MembershipConsumptionService extends service(
       (request: { membership: Membership; pages: MembershipMetadata[][] }) =>
         post(ApiEndpoints.GET_TX_MEMBERSHIP_CONSUMPTION, "AddMembershipConsumptions").body(request),
     ),
-    Post: (_params: Unused, request: MembershipRequest) =>
+    Post: (_params: Unused, request: MembershipConsumptionRequest) =>
       post(ApiEndpoints.GET_TX_MEMBERSHIP_CONSUMPTION).body(request),
   },
   { needsData: true },

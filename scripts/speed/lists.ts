@@ -1,5 +1,5 @@
 import type { Browser, Page } from "@playwright/test";
-import { openMenu } from "../../e2e/menuSteps";
+import { openMenu } from "../../e2e/steps/menu";
 import { newMember, openHome, openHomeOfMember, openLink, press } from "../../e2e/visit";
 import { ApiEndpoints } from "../../platform-client/ApiEndpoints";
 import { ms, newPhone } from "./phone";

@@ -59,13 +59,10 @@ export function colourKit() {
 
     // Benefits
     ACTIVE_STEP_COLOR: gold,
+    BG_COLOR_DETAILS_BENEFITS: sand,
     COLOR_POSITIV_POINTS: GREEN,
     COLOR_PROGRESS_ROUND: gold,
     COLOR_SLIDER: gold,
-    SCRATCH_GAME_BG: dark,
-    SCRATCH_GAME_BORDER: dark,
-    SCRATCH_GAME_BTN: gold,
-    SCRATCH_GAME_TITLE: lightGold,
 
     // Basket and orders
     BASKET_ITEM_ORDER_NUMBER_COLOR: gold,
@@ -77,6 +74,7 @@ export function colourKit() {
     BG_BASKET_ITEM_SUMMARY: lightGold,
     BG_BASKET_ITEM_SUMMARY_COUNT: dark,
     BG_ORDER_NUMBER: sand,
+    BG_SUMMARY: sand,
     COINS_AMOUNT: dark,
     ORDERTYPE_ITEM_SUMMARY_STORE_COLOR: gold,
     ORDER_HISTORY_BG: dark,

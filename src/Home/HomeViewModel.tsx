@@ -14,6 +14,7 @@ import { animatedLater } from "../Common/animatedLater";
 import { ItemDetailsPopUp } from "../Common/Components/ItemDetailsPopUp";
 import { endStart } from "../Common/Components/Later";
 import { DateFormatHelper } from "../Common/DateFormatHelper";
+import { ignore } from "../Common/ignore";
 import { keysOfMember, StorageKeys } from "../Common/StorageKeys";
 import { closeSheet, showSheet } from "../Common/showSheet";
 import {
@@ -61,8 +62,6 @@ const AFTER_FIRST_CARDS = 2000;
 
 /** What its texts take up on a small phone. */
 const INVITATION_HEIGHT = 250;
-
-const ignore = () => {};
 
 /**
  * The park's home. Beside its own feed it loads the lists that the map, the places and the animals read from

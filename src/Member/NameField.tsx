@@ -1,6 +1,6 @@
+import { translate } from "framework";
 import { Keyboard } from "react-native";
 import { FloatingLabelInput } from "../Common/Components/FloatingLabelInput";
-import { translate } from "../Common/translate";
 
 interface NameFieldProps {
   /** Key of its title. */

@@ -1,4 +1,4 @@
-import { translate } from "../Common/translate";
+import { translate } from "framework";
 
 /** Texts for the cards, which have no view model. */
 export class TranslationHelper {

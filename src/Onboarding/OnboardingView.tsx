@@ -2,7 +2,8 @@ import { Gradient } from "device/gradient";
 import { Picture } from "device/picture";
 import { StatusBarOver } from "device/statusBar";
 import { ContentView } from "framework";
-import { Animated, Pressable, ScrollView, View } from "react-native";
+import { Animated, Pressable, View } from "react-native";
+import { Pager } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
 import { launchPicture, onboardingPictures } from "../assets";
 import { Later } from "../Common/Components/Later";
@@ -33,21 +34,17 @@ export class OnboardingView extends ContentView<
     if (!this.state.showCarousel) return <Picture source={launchPicture} style={style.screen} />;
     return (
       <View style={style.screen}>
-        <ScrollView
+        <Pager
           ref={binding.carousel}
-          horizontal
-          pagingEnabled
-          bounces={false}
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
-          onScroll={(event) => binding.handleScroll(event)}
+          onScroll={(offset) => binding.handleScroll(offset)}
+          onSwipe={(page) => binding.handleSwitchedPage(page)}
         >
           {pages.map((name, index) => (
             <View key={name} style={style.page}>
               {index === 0 ? this.page(index) : <Later>{() => this.page(index)}</Later>}
             </View>
           ))}
-        </ScrollView>
+        </Pager>
         <Gradient colors={["#00000080", "#00000000"]} style={style.shade} />
         <StatusBarOver isDark />
         <View style={style.skip}>

@@ -1,22 +1,18 @@
 import { Application, ContentViewModel, Managers } from "framework";
 import { GuestHelper } from "platform-client";
 import { createRef } from "react";
-import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from "react-native";
-import { FunctionConstants, ModulesConstants } from "trevixkit-app";
+import { Dimensions } from "react-native";
+import { FunctionConstants, ModulesConstants, type Pager } from "trevixkit-app";
 import { animatedLater } from "../Common/animatedLater";
 import type { OnboardingState, OnboardingView } from "./OnboardingView";
 
 /** The words by which the keys of each page's title and description end. */
 export const pages = ["one", "two", "three"];
 
-/** Without a scroll event for so long the pages stand still. A browser has no event for it. */
-const STANDSTILL = 100;
-
 export class OnboardingViewModel extends ContentViewModel<object, OnboardingState> {
-  readonly carousel = createRef<ScrollView>();
+  readonly carousel = createRef<Pager>();
   private readonly auth = Application.current.resolve(Managers.AUTH_MANAGER);
   private readonly offset = animatedLater(0);
-  private standstill?: ReturnType<typeof setTimeout>;
 
   constructor(view: OnboardingView) {
     super(view);
@@ -34,10 +30,6 @@ export class OnboardingViewModel extends ContentViewModel<object, OnboardingStat
     setTimeout(() => FunctionConstants.BEHAVIOUR_AFTER_GET_TOKEN(), 1);
   }
 
-  componentWillUnmount() {
-    clearTimeout(this.standstill);
-  }
-
   /** Leaves for the home, from which no way leads back here. */
   navigateToLogin() {
     this.navigateToModulePage(ModulesConstants.MODULE_HOME, "main", true, true, true);
@@ -50,33 +42,25 @@ export class OnboardingViewModel extends ContentViewModel<object, OnboardingStat
   }
 
   handleOnPress(page: number) {
-    this.carousel.current?.scrollTo({ x: this.pageWidth() * page, animated: true });
+    this.carousel.current?.goTo(page);
     this.setField({ page });
   }
 
   /** Moves the dots with the pages. */
-  handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const { x } = nativeEvent.contentOffset;
-    this.offset().setValue(x);
-    clearTimeout(this.standstill);
-    this.standstill = setTimeout(() => this.handleSwitchedPage(x), STANDSTILL);
+  handleScroll(offset: number) {
+    this.offset().setValue(offset);
   }
 
-  handleSwitchedPage(offset: number) {
-    // Pages whose width is no whole number come to rest a hair beside their start.
-    this.setField({ page: Math.floor((offset + 1) / this.pageWidth()) });
+  handleSwitchedPage(page: number) {
+    this.setField({ page });
   }
 
   dotWidth(page: number) {
-    const width = this.pageWidth();
+    const { width } = Dimensions.get("window");
     return this.offset().interpolate({
       inputRange: [page - 1, page, page + 1].map((index) => index * width),
       outputRange: [10, 25, 10],
       extrapolate: "clamp",
     });
-  }
-
-  private pageWidth() {
-    return Dimensions.get("window").width;
   }
 }

@@ -1,9 +1,9 @@
+import { translate } from "framework";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { ShopDrawing } from "../assets/drawings";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { ParkGradient } from "../Common/Components/ParkGradient";
 import { plainText } from "../Common/parkText";
-import { translate } from "../Common/translate";
 
 /** The round button on a header's lower edge, with the number of articles. */
 export function BasketButton({ count, onPress }: { count: number; onPress: () => void }) {

@@ -1,9 +1,9 @@
+import { translate } from "framework";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { MinusDrawing, PlusDrawing } from "../assets/drawings";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { ParkGradient } from "../Common/Components/ParkGradient";
 import { plainText } from "../Common/parkText";
-import { translate } from "../Common/translate";
 
 interface QuantityStepperProps {
   quantity: number;

@@ -1,5 +1,6 @@
+import { translate } from "framework";
+
 // The platform does not say what kind of thing the shop sells: words in the titles do.
-import { translate } from "../Common/translate";
 
 /** The keys name words in lower case, of the app's language. */
 function hasWordOf(title: string | undefined, keys: string[]) {

@@ -208,15 +208,6 @@ export const ChevronIcon: Drawing = (props) => (
 
 // Sign and decorations
 
-/** The lion alone, for round and square places. */
-export const EmblemDrawing: Drawing = (props) => (
-  <Svg width="100%" height="100%" viewBox="0 0 64 64" {...props}>
-    {emblem.map(({ path, colour }) => (
-      <Path key={colour} d={path} fill={colour} />
-    ))}
-  </Svg>
-);
-
 /** The lion and the park's name, the name in `fill`. */
 export const LogoDrawing: Drawing = ({ fill = "#F7E3AE", ...props }) => (
   <Svg width="100%" height="100%" viewBox="0 0 300 64" {...props}>

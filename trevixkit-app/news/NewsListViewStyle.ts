@@ -5,7 +5,8 @@ import { kitText } from "../Common/Registries/kitText";
 
 export class NewsListViewStyle extends ContentViewStyle {
   page: ViewStyle = { flex: 1, backgroundColor: ColorConstants.BG_NEWS_PAGE };
-  list: ViewStyle = { alignItems: "center", paddingVertical: 8 };
+  /** Ends clear of the raised tab. */
+  list: ViewStyle = { alignItems: "center", paddingTop: 8, paddingBottom: 36 };
   inbox: ViewStyle = { width: 50, height: 50, alignItems: "center", justifyContent: "center" };
   inboxIcon: ViewStyle = { width: 25, height: 25 };
   badge: ViewStyle = {

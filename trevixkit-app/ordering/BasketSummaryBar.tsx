@@ -22,7 +22,7 @@ interface BasketBarProps {
 const HEIGHT = 55;
 const MARGIN = 15;
 /** A raised tab reaches up into the page. */
-const ABOVE_RAISED_TAB = 15;
+const ABOVE_RAISED_TAB = 24;
 const OUT_OF_SIGHT = 100;
 
 /** What a page leaves free at its foot, so that the bar hides nothing. */

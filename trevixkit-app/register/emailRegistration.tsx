@@ -53,7 +53,7 @@ export const sendRegistration = (
 /** Whether the known address is the visitor's own. */
 export function askAboutKnownAddress(registerConfirmed: () => void) {
   Application.current.resolve(Managers.POPUP_MANAGER).showPopUp(
-    <PopupGenericView height={40} minHeight={330}>
+    <PopupGenericView height={40} minHeight={370}>
       <TwoButtonPopup
         title="register.popup.emailexistin.title"
         description="register.popup.emailexistin.description"

@@ -107,7 +107,7 @@ export const news: NewsCard[] = [
       "Dankzij uw ticket kreeg dit jaar zes kilometer rivier weer natuurlijke oevers.",
       "Thanks to your ticket, six kilometres of river have got their natural banks back this year.",
     ),
-    button: texts("Aider la fondation", "Steun de foundation", "Help the foundation"),
+    button: texts("Aider la fondation", "Steun de stichting", "Help the foundation"),
     page: parkPages.foundation,
   },
   {

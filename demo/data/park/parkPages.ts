@@ -11,7 +11,7 @@ export const parkPages = {
     ),
     title: texts(
       "Engagez-vous avec la fondation",
-      "Doe mee met de foundation",
+      "Doe mee met de stichting",
       "Get involved with the foundation",
     ),
     picture: "otter",

@@ -56,7 +56,7 @@ export function curve(points: Spot[], closed = false): string {
 }
 
 /** The outline of an uneven round shape. */
-export function blobSpots(
+function blobSpots(
   random: Chance,
   x: number,
   y: number,

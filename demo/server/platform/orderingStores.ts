@@ -40,7 +40,7 @@ export function menuOf(store: StoreData): Menu {
 const minutes = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(2));
 const dayLength = 24 * 60;
 
-export function isOpenAt(hours: OpeningHour[], moment: Date) {
+function isOpenAt(hours: OpeningHour[], moment: Date) {
   const today = moment.getDay() || 7;
   const now = moment.getHours() * 60 + moment.getMinutes();
   return hours.some(({ day, opening, closing }) => {

@@ -31,7 +31,7 @@ function ofPlan(draw: typeof parkGround, zoom: number, column: number, row: numb
   return `<rect width="100%" height="100%" fill="${meadow}"/><g transform="${turned}">${picture}</g>`;
 }
 
-export const renderTile: Painter = (...tile) => toPicture(ofPlan(parkPicture, ...tile));
+const renderTile: Painter = (...tile) => toPicture(ofPlan(parkPicture, ...tile));
 
 /** North on top: the world, and from nearby the ground of the park, where all stores lie. */
 const renderBaseTile: Painter = (...tile) =>

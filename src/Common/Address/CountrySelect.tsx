@@ -1,10 +1,10 @@
 import { useLaterCode } from "device/laterCode";
+import { translate } from "framework";
 import { Keyboard, StyleSheet, Text, View } from "react-native";
 import { ChevronIcon } from "../../assets/drawings";
 import { AppStyleManager } from "../AppStyleManager";
 import { pickerCode } from "../Components/pickerCode";
 import { plainText } from "../parkText";
-import { translate } from "../translate";
 
 interface CountrySelectProps {
   countries: string[];

@@ -1,6 +1,6 @@
+import { translate } from "framework";
 import { Keyboard } from "react-native";
 import { FloatingLabelInput } from "../Components/FloatingLabelInput";
-import { translate } from "../translate";
 
 export function PostalCodeField({ value, onChange }: { value: string; onChange: (text: string) => void }) {
   const title = translate("passPage.linkPass.form.postalCode");

@@ -1,4 +1,4 @@
-import { translate } from "../translate";
+import { translate } from "framework";
 import { BelgianPostcodes, FrenchPostcodes, type PostcodeList } from "./postcodes";
 
 interface Listed {

@@ -1,9 +1,9 @@
+import { translate } from "framework";
 import type { ComponentType } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import type { SvgProps } from "react-native-svg";
+import { CloseIcon } from "../../assets/drawings";
 import { AppStyleManager } from "../AppStyleManager";
-import { translate } from "../translate";
-import { CloseIcon } from "./CloseIcon";
 
 interface RoundButtonProps {
   Icon: ComponentType<SvgProps>;

@@ -1,9 +1,9 @@
+import { translate } from "framework";
 import { ResponsiveHelper } from "platform-client";
 import type { ReactNode } from "react";
 import { type Animated, Keyboard, Platform, View, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../AppStyleManager";
 import { systemBars } from "../systemBars";
-import { translate } from "../translate";
 import { FloatingLabelInput } from "./FloatingLabelInput";
 import { CloseButton } from "./RoundButton";
 import { SlidingLayer } from "./SlidingLayer";

@@ -1,6 +1,6 @@
+import { translate } from "framework";
 import { ActivityIndicator } from "react-native";
 import { AppStyleManager } from "../AppStyleManager";
-import { translate } from "../translate";
 
 /** Turns in the middle of the room that a page has left. */
 export function Spinner({ color = AppStyleManager.current.PRIMARY_COLOR }: { color?: string }) {

@@ -1,8 +1,8 @@
+import { translate } from "framework";
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { AppStyleManager } from "../AppStyleManager";
 import { titleText } from "../parkText";
-import { translate } from "../translate";
 import { GradientButton } from "./GradientButton";
 
 interface TextButtonProps {

@@ -4,9 +4,9 @@ import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { Platform, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
 import { type PopupMembers, withPopupContext } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
+import { CloseIcon } from "../../assets/drawings";
 import { AppStyleManager } from "../AppStyleManager";
 import { systemBars } from "../systemBars";
-import { CloseIcon } from "./CloseIcon";
 
 interface WebViewPopUpProps extends PopupMembers {
   url: string;

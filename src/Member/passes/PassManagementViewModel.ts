@@ -1,5 +1,6 @@
 import { Application, ContentViewModel, Managers } from "framework";
 import { AppConstants } from "../../Common/AppConstants";
+import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
 import { type MemberBarcode, type MemberCard, MemberCardService } from "../../Services/MemberCardService";
 import { fetchLinkedToMe } from "../linkedToMe";
@@ -10,8 +11,6 @@ export interface PassManagementState {
   pass: PassRow[];
   isLoading: boolean;
 }
-
-const ignore = () => {};
 
 export class PassManagementViewModel extends ContentViewModel<object, PassManagementState> {
   private readonly storage = Application.current.resolve(Managers.STORAGE_MANAGER);

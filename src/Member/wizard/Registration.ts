@@ -1,13 +1,11 @@
 import { showAlert } from "device/alert";
-import { Application, Managers } from "framework";
+import { Application, Managers, translate } from "framework";
 import { ManagersConstants } from "platform-client";
+import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
-import { translate } from "../../Common/translate";
 import { MemberCardService, type SubscriptionLink } from "../../Services/MemberCardService";
 import { linkToMe, type PassId } from "../linkedToMe";
 import { type Beneficiary, gantnerPerson } from "./beneficiary";
-
-const ignore = () => {};
 
 /** Makes a beneficiary known at the gates and gives them a pass. */
 export class Registration {

@@ -1,4 +1,5 @@
 import { Picture } from "device/picture";
+import { translate } from "framework";
 import type { ComponentType } from "react";
 import { Text, View } from "react-native";
 import { PortraitDrawing } from "../../assets/drawings";
@@ -8,7 +9,6 @@ import { Calendar } from "../../Common/Components/Calendar";
 import { ParkGradient } from "../../Common/Components/ParkGradient";
 import { Spinner } from "../../Common/Components/Spinner";
 import { TextButton } from "../../Common/Components/TextButton";
-import { translate } from "../../Common/translate";
 import { ChoiceBox } from "../ChoiceBox";
 import { NameField } from "../NameField";
 import type { LinkMyPassState, LinkMyPassViewModel, Step } from "./LinkMyPassViewModel";

@@ -2,6 +2,7 @@ import { showAlert } from "device/alert";
 import { ContentViewModel } from "framework";
 import { type Country, countryLabels, countryOf } from "../../Common/Address/countries";
 import { findLocality } from "../../Common/Address/postcodes";
+import { ignore } from "../../Common/ignore";
 import { MemberCardService, type ProfileAddress } from "../../Services/MemberCardService";
 import type { CityPopUp, CityPopUpProps } from "./CityPopUp";
 
@@ -12,8 +13,6 @@ export interface CityPopUpState {
   postalCode: string;
   showPostalCode: boolean;
 }
-
-const ignore = () => {};
 
 /** Nothing for a postcode that the country's list lacks. */
 async function addressOf(country: Country, typed: string): Promise<ProfileAddress | undefined> {

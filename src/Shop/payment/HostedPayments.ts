@@ -1,10 +1,10 @@
 import { showAlert } from "device/alert";
 import { openLink } from "device/links";
-import { Application, Managers } from "framework";
+import { Application, Managers, translate } from "framework";
 import { BasketOperation, ManagersConstants, PaymentOperation } from "platform-client";
 import { AppConstants } from "../../Common/AppConstants";
+import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
-import { translate } from "../../Common/translate";
 import { isMemberPass } from "../productKinds";
 import { type Checkout, fetchCheckouts, storeCheckouts } from "./storedCheckout";
 import { WebhookStatusService } from "./WebhookStatusService";
@@ -24,7 +24,6 @@ const POLL_PAUSE = 1000;
 /** So long a replaced checkout is still asked about. One that nobody pays may never get a final status. */
 const REPLACED_LIFE = 24 * 60 * 60 * 1000;
 
-const ignore = () => {};
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
 const session = () => Application.current.resolve(Managers.AUTH_MANAGER).session;
 

@@ -1,10 +1,10 @@
+import { translate } from "framework";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { BarredTitle } from "../../Common/Components/BarredTitle";
 import { Calendar } from "../../Common/Components/Calendar";
 import { DimmedCard } from "../../Common/Components/DimmedCard";
 import { TextButton } from "../../Common/Components/TextButton";
-import { translate } from "../../Common/translate";
 
 interface VisitDatePickerProps {
   date: Date;

@@ -1,11 +1,6 @@
-import { Application, Managers } from "framework";
+import { translate } from "framework";
 import { ExtendedTextTypes, SwitchTypes } from "platform-client";
 import type { SwitchLabel } from "./SwitchBar";
-
-const translate = (key: string) => {
-  const { language } = Application.current.resolve(Managers.LANGUAGE_MANAGER);
-  return Application.current.resolve(Managers.TRANSLATION_MANAGER).translate(key, language);
-};
 
 /** The yes/no questions of the registration form: so far, whether the visitor has a loyalty card. */
 export class SwitchTypeHelper {

@@ -1,4 +1,4 @@
-import { Application, Managers } from "framework";
+import { translate } from "framework";
 import { StyleSheet, View } from "react-native";
 import { FormTextInput } from "../Forms/FormTextInput";
 import { SwitchBar } from "../Forms/SwitchBar";
@@ -27,15 +27,13 @@ export function dateInput(
   onChange: OnChange,
   { hint, error, isEditable }: { hint: string; error?: string; isEditable?: boolean },
 ) {
-  const { language } = Application.current.resolve(Managers.LANGUAGE_MANAGER);
-  const translator = Application.current.resolve(Managers.TRANSLATION_MANAGER);
   return (
     <DateInput
       label={field.title ?? field.name}
       value={textOf(field)}
       onChange={onChange}
       hint={hint}
-      error={error && translator.translate(error, language)}
+      error={error && translate(error)}
       isEditable={isEditable}
     />
   );

@@ -14,7 +14,7 @@ export class TwoButtonPopupStyle extends ContentViewStyle {
     borderTopRightRadius: 40,
   };
   // Each takes the room it needs first, and on a small phone long texts scroll.
-  band: ViewStyle = { flexGrow: 1, alignItems: "center", justifyContent: "center" };
+  band: ViewStyle = { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 10 };
   title: TextStyle = {
     color: ColorConstants.COLOR_TEXT,
     fontFamily: FontConstants.FONT_BOLD,

@@ -64,7 +64,7 @@ const VoteForApp = () => <Views.PopupVoteForAppView />;
 const Historic = () => <Views.HistoryView isPopup />;
 
 const twoFactorPopup = (texts: string) => (onAccept: () => void, onCancel?: () => void) => (
-  <PopupGenericView height={50}>
+  <PopupGenericView height={50} minHeight={340}>
     <TwoButtonPopup
       title={`${texts}.title`}
       description={`${texts}.desc`}
@@ -145,7 +145,7 @@ const popups = {
     );
   }),
   ...factory("POPUP_LOGIN", "PopupLogin", (closable: boolean, closeFunction?: () => void) => (
-    <PopupGenericView height={75} minHeight={500} isClosable={closable}>
+    <PopupGenericView height={75} minHeight={closable ? 500 : 0} isClosable={closable}>
       <Views.PopupConnectView canClose={closable} closeFunc={closeFunction} />
     </PopupGenericView>
   )),

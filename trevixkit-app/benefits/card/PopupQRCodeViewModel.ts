@@ -1,4 +1,4 @@
-import { readBrightness, setBrightness } from "device/brightness";
+import * as ScreenBrightness from "device/brightness";
 import { type ContentView, ContentViewModel } from "framework";
 import { readDate, type TemporaryLoyaltyCard, TemporaryLoyaltyCardOperation } from "platform-client";
 import type { PopupMembers } from "../../Common/Popups/PopupContext";
@@ -38,10 +38,10 @@ export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, Pop
   }
 
   componentDidMount() {
-    readBrightness().then((level) => {
+    ScreenBrightness.getBrightness().then((level) => {
       this._basicBrightness = level;
     }, console.warn);
-    setBrightness(1).catch(console.warn);
+    ScreenBrightness.setBrightness(1).catch(console.warn);
     if (!this._temporaryLoyaltyCardOperation) return;
     this.interval = setInterval(
       () => this.setField({ secondsStartText: this.state().secondsStartText - 1 }),
@@ -51,7 +51,7 @@ export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, Pop
   }
 
   componentWillUnmount() {
-    setBrightness(this._basicBrightness).catch(console.warn);
+    ScreenBrightness.setBrightness(this._basicBrightness).catch(console.warn);
     clearInterval(this.interval);
   }
 

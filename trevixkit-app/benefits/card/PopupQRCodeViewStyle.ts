@@ -32,5 +32,5 @@ export class PopupQRCodeViewStyle extends ContentViewStyle {
     fontSize: 26,
     fontVariant: ["tabular-nums"],
   };
-  narrow: TextStyle = { ...this.text, width: 125, fontSize: 12 };
+  small: TextStyle = { ...this.text, width: 125, fontSize: 12 };
 }

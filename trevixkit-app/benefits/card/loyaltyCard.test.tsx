@@ -1,5 +1,5 @@
 import { act, render, screen } from "@testing-library/react";
-import { readBrightness, setBrightness } from "device/brightness";
+import { getBrightness, setBrightness } from "device/brightness";
 import { Application, Managers, TranslationManager } from "framework";
 import { type TemporaryLoyaltyCard, TemporaryLoyaltyCardOperation } from "platform-client";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
@@ -50,9 +50,9 @@ test("the lasting code shines at full brightness until it closes, and asks for n
   await setBrightness(0.3);
   const popup = await open(false);
   expect(screen.getByRole("img", { name: "QR 2601" })).toBeTruthy();
-  expect(await readBrightness()).toBe(1);
+  expect(await getBrightness()).toBe(1);
   popup.unmount();
-  expect(await readBrightness()).toBe(0.3);
+  expect(await getBrightness()).toBe(0.3);
   expect(Get).not.toHaveBeenCalled();
 });
 

@@ -1,5 +1,5 @@
 import { ContentView, ContentViewStyle } from "framework";
-import { DateHelper, type PointsHistoryRow } from "platform-client";
+import { DateHelper, type PointsHistoryEntry } from "platform-client";
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { PlainViewModel } from "../../Common/Helpers/PlainViewModel";
@@ -11,7 +11,7 @@ import { RoundedConstants } from "../../Common/Registries/RoundedConstants";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
 
 interface HistoryItemProps {
-  history: PointsHistoryRow;
+  history: PointsHistoryEntry;
   style?: StyleProp<ViewStyle>;
 }
 

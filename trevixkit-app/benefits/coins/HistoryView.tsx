@@ -1,6 +1,6 @@
 import { ClearOfBars } from "device/safeArea";
 import { ContentView } from "framework";
-import { PointsHelpers, type PointsHistoryRow } from "platform-client";
+import { PointsHelpers, type PointsHistoryEntry } from "platform-client";
 import { FlatList, View } from "react-native";
 import { POPUP_TITLE, withPopupContext } from "../../Common/Popups/PopupContext";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
@@ -19,7 +19,7 @@ export interface HistoryProps {
 }
 
 export interface HistoryState {
-  historic: PointsHistoryRow[];
+  historic: PointsHistoryEntry[];
   isLoading: boolean;
 }
 

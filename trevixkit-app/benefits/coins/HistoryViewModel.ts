@@ -1,5 +1,10 @@
 import { ContentViewModel, type HttpFailure } from "framework";
-import { ErrorManagementHelper, GuestHelper, HistoryOperation, type PointsHistoryRow } from "platform-client";
+import {
+  ErrorManagementHelper,
+  GuestHelper,
+  HistoryOperation,
+  type PointsHistoryEntry,
+} from "platform-client";
 import { hearOut } from "../../Common/Helpers/hearOut";
 import { followBalance } from "./followBalance";
 import type { History, HistoryProps, HistoryState } from "./HistoryView";
@@ -15,7 +20,7 @@ export class HistoryViewModel extends ContentViewModel<HistoryProps, HistoryStat
   componentDidMount() {
     if (GuestHelper.getGuest()) return;
     this.balance = followBalance(() => this.setField({}));
-    hearOut<PointsHistoryRow[]>(
+    hearOut<PointsHistoryEntry[]>(
       (onError, onSuccess) => new HistoryOperation().Gets({}, onError, onSuccess),
       (failure) => this.handleFailureHistory(failure),
       (historic) => this.handleSuccessHistory(historic),
@@ -26,7 +31,7 @@ export class HistoryViewModel extends ContentViewModel<HistoryProps, HistoryStat
     this.balance?.remove();
   }
 
-  handleSuccessHistory(historic: PointsHistoryRow[] | null) {
+  handleSuccessHistory(historic: PointsHistoryEntry[] | null) {
     if (this.isMounted) this.setField({ historic: historic ?? [], isLoading: false });
   }
 

@@ -61,7 +61,7 @@ export class BenefitListItemV2 extends ContentView<
     return (
       <View style={style.texts}>
         <Text style={style.title} numberOfLines={3}>
-          {this.props.item?.title}
+          {this.props.item?.title ?? binding.translatedTitle()}
         </Text>
         <Text style={style.note} numberOfLines={2}>
           {binding.validity()}

@@ -59,7 +59,7 @@ export class BenefitListItemV3 extends ContentView<
       <View style={[style.texts, style.row]}>
         <View style={style.left}>
           <Text style={style.title} numberOfLines={2} adjustsFontSizeToFit>
-            {this.props.item?.title}
+            {this.props.item?.title ?? binding.translatedTitle()}
           </Text>
           <Text style={style.note} numberOfLines={1} adjustsFontSizeToFit>
             {binding.validity()}

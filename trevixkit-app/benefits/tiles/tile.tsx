@@ -69,7 +69,10 @@ export class TileViewModel extends ContentViewModel<BenefitListItemProps> {
   }
 
   validity() {
-    const endDate = this.props().item?.endDate;
+    const { item } = this.props();
+    // A menu's coupons come without their record.
+    if (!item) return "";
+    const { endDate } = item;
     return `${this.translate("valid.until") ?? ""} ${endDate ? DateHelper.changeDate(endDate, false) : ""}`;
   }
 }

@@ -7,6 +7,7 @@ import { ImageHelper } from "../../Common/Pictures/ImageHelper";
 import { ImageConstants } from "../../Common/Registries/ImageConstants";
 import { RoundedConstants } from "../../Common/Registries/RoundedConstants";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
+import { BusyVeil } from "../../Common/Widgets/BusyVeil";
 import { IosEdges } from "../../Common/Widgets/IosEdges";
 import { Backdrop } from "../../login/SignInPage";
 import { Flag } from "./Flag";
@@ -52,7 +53,7 @@ export class SelectLanguageView extends ContentView<
             </View>
           </ScrollView>
         </IosEdges>
-        {isLoading && <View style={style.veil}>{SettingConstants.LOADING}</View>}
+        {isLoading && <BusyVeil />}
       </View>
     );
   }

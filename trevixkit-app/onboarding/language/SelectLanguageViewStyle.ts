@@ -1,6 +1,6 @@
 import { ContentViewStyle } from "framework";
 import { ResponsiveHelper } from "platform-client";
-import { StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import type { TextStyle, ViewStyle } from "react-native";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { FontConstants } from "../../Common/Registries/FontConstants";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
@@ -39,10 +39,4 @@ export class SelectLanguageViewStyle extends ContentViewStyle {
   chosenBox: ViewStyle = { backgroundColor: ColorConstants.COLOR_APP };
   name: TextStyle = { color: ColorConstants.COLOR_TEXT, fontFamily: FontConstants.FONT_MEDIUM, fontSize: 16 };
   chosenName: TextStyle = { color: ColorConstants.COLOR_BUTTON_TEXT };
-  veil: ViewStyle = {
-    ...StyleSheet.absoluteFill,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "rgba(0, 0, 0, 0.2)",
-  };
 }

@@ -1,10 +1,10 @@
 import { ContentView } from "framework";
 import { LanguageHelper } from "platform-client";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { BusyVeil } from "../../Common/Widgets/BusyVeil";
 import { HeaderBorder } from "../../Common/Widgets/HeaderBorder";
 import { PageHeaderView } from "../../Common/Widgets/PageHeaderView";
 import { SettingsPageStyle } from "../../Common/Widgets/SettingsPageStyle";
-import { BusyVeil } from "../BusyVeil";
 import { LanguageItemView } from "./LanguageItemView";
 import { type LanguageState, LanguageViewModel } from "./LanguageViewModel";
 

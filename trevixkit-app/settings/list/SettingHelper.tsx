@@ -1,4 +1,4 @@
-import { Application, Managers } from "framework";
+import { Application, Managers, translate } from "framework";
 import { LanguageHelper, ManagersConstants, SettingTypes } from "platform-client";
 import { Icon } from "../../Common/Pictures/Icon";
 import { ImageConstants } from "../../Common/Registries/ImageConstants";
@@ -64,7 +64,7 @@ export class SettingHelper {
   /** Already translated. */
   static getDescription(setting: SettingTypes) {
     const key = ROWS[setting]?.description();
-    return key ? Application.current.resolve(Managers.TRANSLATION_MANAGER).translate(key, language()) : "";
+    return key ? translate(key) : "";
   }
 
   static getDirections(setting: SettingTypes): SettingDirection {

@@ -5,11 +5,11 @@ import { View, type ViewStyle } from "react-native";
 import { TextButton } from "../../Common/Buttons/TextButton";
 import { FormField } from "../../Common/Forms/FormField";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
+import { BusyVeil } from "../../Common/Widgets/BusyVeil";
 import { HeaderBorder } from "../../Common/Widgets/HeaderBorder";
 import { HeaderSaveItemView } from "../../Common/Widgets/HeaderSaveItemView";
 import { PageHeaderView } from "../../Common/Widgets/PageHeaderView";
 import { SettingsPageStyle } from "../../Common/Widgets/SettingsPageStyle";
-import { BusyVeil } from "../BusyVeil";
 import { type ChangePasswordState, ChangePasswordViewModel } from "./ChangePasswordViewModel";
 
 export class ChangePasswordView extends ContentView<

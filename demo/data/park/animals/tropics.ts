@@ -113,7 +113,7 @@ export const tropics: Animal[] = [
     ),
   },
   {
-    name: texts("Fourmi coupe-feuille", "Bladsnijdersmier", "Leafcutter ant"),
+    name: texts("Fourmi coupe-feuille", "Parasolmier", "Leafcutter ant"),
     picture: "ant",
     kind: "insect",
     diet: "plant",

@@ -1,10 +1,10 @@
+import { translate } from "framework";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { Icon } from "../../../Common/Pictures/Icon";
 import { ColorConstants } from "../../../Common/Registries/ColorConstants";
 import { ImageConstants } from "../../../Common/Registries/ImageConstants";
 import { kitText } from "../../../Common/Registries/kitText";
-import { translated } from "../menuTitle";
 
 /** Lies across the picture of what is sold out. */
 export function SoldOutBadge({ top = 50 }: { top?: number }) {
@@ -31,7 +31,7 @@ export function InfoButton({ title, onPress, size = 40, style = styles.corner }:
   return (
     <Pressable
       role="button"
-      aria-label={`${translated("generic.more.details")}, ${title}`}
+      aria-label={`${translate("generic.more.details") ?? ""}, ${title}`}
       hitSlop={(40 - size) / 4}
       onPress={() => onPress()}
       style={[styles.info, { width: size, height: size }, style]}

@@ -23,7 +23,7 @@ export class MembershipFormView extends ContentView<
   render() {
     const { binding, style } = this;
     const { membership, isButtonLoading, onPressFinish } = this.props;
-    const fields = binding.fields();
+    const fields = binding.membershipMetadatas();
     const isButtonActive = binding.check();
     return (
       <KeyboardScrollView bottomOffset={80} contentContainerStyle={style.form}>

@@ -12,17 +12,18 @@ export interface MembershipFormProps {
 
 export class MembershipFormViewModel extends PlainViewModel<MembershipFormProps> {
   /** Only the first page is shown. */
-  fields() {
+  membershipMetadatas() {
     return this.props().membership.pages?.[0] ?? [];
   }
 
   handleChangeValue(field: MembershipMetadata, text: string) {
     const { checkField, validateField } = MembershipFieldHelper;
-    if (checkField(field, text)) answerWith(this.fields(), field, text, validateField(field, text));
+    if (checkField(field, text))
+      answerWith(this.membershipMetadatas(), field, text, validateField(field, text));
     this.setField({});
   }
 
   check() {
-    return isComplete(this.fields());
+    return isComplete(this.membershipMetadatas());
   }
 }

@@ -1,13 +1,13 @@
 // What the checks of the park's sign-in and of the kit's onboarding share.
 import { randomUUID } from "node:crypto";
-import type { Page, Request } from "@playwright/test";
-import { field, type Member, newAddress, password, press } from "./visit";
+import type { Page } from "@playwright/test";
+import { box, field, type Member, newAddress, password, press } from "../visit";
 
 export const follow = (page: Page, name: string) => page.getByRole("link", { name }).click();
 
 /** On the box: the middle of its row may be a link. */
 export const tick = (page: Page, name: string | RegExp) =>
-  page.getByRole("checkbox", { name }).click({ position: { x: 10, y: 12 } });
+  box(page, name).click({ position: { x: 10, y: 12 } });
 
 export async function fill(page: Page, values: object) {
   for (const [name, value] of Object.entries(values)) await field(page, name).fill(value);
@@ -45,5 +45,3 @@ export function stranger(name = "Robin") {
     google: { user: { id, email, givenName: name, familyName: "Faure" }, idToken: `google-${id}` },
   };
 }
-
-export const bodies = (sent: Request[]) => sent.map((request) => request.postDataJSON());

@@ -1,7 +1,7 @@
 // An order that waits on the platform, and the way to its summary.
-import { type APIRequestContext, expect, type Page, type Request } from "@playwright/test";
-import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { atTheTill, expectRoute, newMember, openLink, platformHeaders, setFault, tokenOf } from "./visit";
+import { type APIRequestContext, expect, type Page } from "@playwright/test";
+import { ApiEndpoints as E } from "../../platform-client/ApiEndpoints";
+import { atTheTill, expectRoute, headersOf, newMember, openLink, tokenOf } from "../visit";
 
 /** Le Comptoir des Lodges, which is open day and night. */
 const STORE = 4;
@@ -17,7 +17,7 @@ export const line = (posId: string, quantity = 1, ...productLink: object[]) => (
 export async function newCustomer(request: APIRequestContext, person?: object) {
   const member = await newMember(request, person);
   const token = await tokenOf(request, member);
-  const headers = { ...platformHeaders, authorization: `Bearer ${JSON.parse(token).access_token}` };
+  const headers = headersOf(token);
   const ask = async (path: string, data?: object) => {
     const answer = await request.fetch(`/platform/${path}`, { method: data ? "POST" : "GET", data, headers });
     await expect(answer).toBeOK();
@@ -38,30 +38,12 @@ export async function newCustomer(request: APIRequestContext, person?: object) {
   };
 }
 
+export const openOrderBar = (page: Page) => page.getByRole("button", { name: /commande en cours/ });
+
 export async function openSummary(page: Page) {
   await openLink(page, "ordering");
-  await page.getByRole("button", { name: /commande en cours/ }).click();
+  await openOrderBar(page).click();
   await expectRoute(page, "ordering/summary");
 }
 
 export const payButton = (page: Page) => page.getByRole("button", { name: /^(Payer|Confirmer) €/ });
-
-export const refuse = (request: APIRequestContext, path: string, fault: object = {}) =>
-  setFault(request, { path: `/platform/${path}`, mode: "refuse", ...fault });
-
-/** Gives a function that waits until the platform has answered everything, also what its answers led to. */
-export function watchTraffic(page: Page) {
-  const open = new Set<Request>();
-  page.on("request", (request) => request.url().includes("/platform/") && open.add(request));
-  page.on("requestfinished", (request) => open.delete(request));
-  page.on("requestfailed", (request) => open.delete(request));
-  const drawn = () =>
-    page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
-  return () =>
-    expect
-      .poll(async () => {
-        if (open.size === 0) await drawn();
-        return open.size;
-      })
-      .toBe(0);
-}

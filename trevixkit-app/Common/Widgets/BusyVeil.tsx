@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { SettingConstants } from "../Common/Registries/SettingConstants";
+import { SettingConstants } from "../Registries/SettingConstants";
 
-/** Darkens a page of the settings while its request runs, and takes every press: also those on the header. */
+/** Darkens a page while its request runs, and takes every press: also those on the header. */
 export const BusyVeil = () => <View style={styles.veil}>{SettingConstants.LOADING}</View>;
 
 const styles = StyleSheet.create({

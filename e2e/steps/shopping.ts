@@ -2,13 +2,13 @@
 import { readFileSync } from "node:fs";
 import { type APIRequestContext, expect, type Page } from "@playwright/test";
 import { prepareZXingModule, readBarcodes } from "zxing-wasm/reader";
-import { button, expectRoute, field, newMember, openHomeOfMember, press, tab } from "./visit";
+import { button, expectRoute, field, newMember, openHomeOfMember, press, radio, tab } from "../visit";
 
 /** The shop's own tabs: the bar at the foot has one called "Membres" too. */
 export const category = (page: Page, name: string) =>
   page.getByRole("tablist").filter({ hasText: "Billets" }).getByRole("tab", { name, exact: true });
 export const group = (page: Page, name: string) => page.getByRole("group", { name, exact: true });
-export const choose = (page: Page, name: string) => page.getByRole("radio", { name }).click();
+export const choose = (page: Page, name: string) => radio(page, name).click();
 
 /** Two taps of which the second comes before anything could react to the first. */
 export const doubleTap = (page: Page, name: string) =>

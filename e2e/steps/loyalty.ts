@@ -1,8 +1,8 @@
 // What the checks of the benefits share: a member with coins, tabs, tiles, and a finger.
 import { type APIRequestContext, expect, type Locator, type Page } from "@playwright/test";
-import { ApiEndpoints } from "../platform-client/ApiEndpoints";
+import { ApiEndpoints } from "../../platform-client/ApiEndpoints";
+import { button } from "../visit";
 import { newCustomer } from "./orders";
-import { button } from "./visit";
 
 /** A new member, welcomed with 50 points, who has made these purchases: a point for each euro, and a stamp for each purchase. */
 export async function shopper(request: APIRequestContext, ...purchases: number[]) {
@@ -12,21 +12,21 @@ export async function shopper(request: APIRequestContext, ...purchases: number[]
   return { member, token, code };
 }
 
-export const tab = (page: Page, name: string) =>
+export const categoryTab = (page: Page, name: string) =>
   page.getByRole("tab", { name: new RegExp(`^(mes|boosters) .*${name}`, "i") });
 
 /** The tab is bold, and the pages have come so far that the bar lies under it. */
 async function expectTab(page: Page, name: string) {
-  await expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
+  await expect(categoryTab(page, name)).toHaveAttribute("aria-selected", "true");
   const left = async (of: Locator) => (await of.boundingBox())?.x ?? Number.NaN;
   await expect
-    .poll(async () => (await left(page.getByTestId("tab-bar"))) - (await left(tab(page, name))))
+    .poll(async () => (await left(page.getByTestId("tab-bar"))) - (await left(categoryTab(page, name))))
     .toBeCloseTo(0, 0);
 }
 
 /** Waits for the glide to end: a press on a page that still moves would stop it. */
 export async function openTab(page: Page, name: string) {
-  await tab(page, name).click();
+  await categoryTab(page, name).click();
   await expectTab(page, name);
 }
 

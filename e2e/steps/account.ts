@@ -1,20 +1,22 @@
 // What the checks of the settings, the questionnaire and the memberships share.
 import { randomUUID } from "node:crypto";
-import { type APIRequestContext, expect, type Page, type Request } from "@playwright/test";
-import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { fill, registerForm, tick } from "./signInSteps";
+import { type APIRequestContext, expect, type Page } from "@playwright/test";
+import { ApiEndpoints as E } from "../../platform-client/ApiEndpoints";
 import {
+  box,
   expectRoute,
+  headersOf,
   type Member,
   newMember,
   openHomeOfMember,
   openKit,
   openLink,
   password,
-  platformHeaders,
   press,
+  radio,
   tokenOf,
-} from "./visit";
+} from "../visit";
+import { fill, registerForm, tick } from "./signIn";
 
 /** The demo's platform gives the accounts of some domains an obstacle of that name. */
 export const addressAt = (domain: "twofactor" | "unconfirmed" | "olduser") =>
@@ -37,8 +39,7 @@ export async function openKitAsNewMember(page: Page, request: APIRequestContext,
 
 /** What the platform holds for this member. */
 export async function heldFor(request: APIRequestContext, member: Member, path: string = E.GET_TX_USER) {
-  const { access_token } = JSON.parse(await tokenOf(request, member));
-  const headers = { ...platformHeaders, Authorization: `Bearer ${access_token}` };
+  const headers = headersOf(await tokenOf(request, member));
   return (await (await request.get(`/platform/${path}`, { headers })).json()).data;
 }
 
@@ -54,13 +55,6 @@ export async function mailsTo(request: APIRequestContext, address: string) {
   return mails.filter(({ to }) => to === address).map(({ text }) => text);
 }
 
-export const bodiesBy = (sent: Request[], method: string) =>
-  sent.filter((request) => request.method() === method).map((request) => request.postDataJSON());
-
-export const box = (page: Page, name: string) => page.getByRole("checkbox", { name });
-
-export const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
-
 /** From the page of the password to a button that deletes. */
 export async function prepareDeletion(page: Page, { password }: Member) {
   await fill(page, { "Mot de passe": password });
@@ -72,7 +66,7 @@ export async function prepareDeletion(page: Page, { password }: Member) {
 /** The least that lets the questionnaire be sent. */
 export async function answerBriefly(page: Page) {
   await fill(page, { "Quand êtes-vous né ?": "03041990" });
-  await page.getByRole("radio", { name: "Non" }).click();
+  await radio(page, "Non").click();
   await turn(page, "Suivant", "Quels animaux");
   await turn(page, "Suivant", "Où mangez-vous");
   await box(page, "Le Baobab").click();

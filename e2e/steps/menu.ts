@@ -1,9 +1,9 @@
 // The way to a restaurant's menu, and what a visitor does on it.
 import { type APIRequestContext, expect, type Page } from "@playwright/test";
-import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import type { BaseProduct } from "../platform-client/records/ordering";
+import { ApiEndpoints as E } from "../../platform-client/ApiEndpoints";
+import type { BaseProduct } from "../../platform-client/records/ordering";
+import { expectRoute, openHomeOfMember, openLink, tab } from "../visit";
 import { newCustomer } from "./orders";
-import { expectRoute, openHomeOfMember, openLink, tab } from "./visit";
 
 type Customer = Awaited<ReturnType<typeof newCustomer>>;
 

@@ -1,1 +1,0 @@
-export { CloseIcon } from "../../assets/drawings";
