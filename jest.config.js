@@ -27,8 +27,8 @@ const untranslated = `/node_modules/(?!(${modules.join("|")})/)`;
 process.env.TZ = "Europe/Brussels";
 // Keeps Node's own fetch in the checks of the phones: theirs needs a phone.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = "1";
-// The workers inherit it.
-process.execArgv.push(`--require=${require.resolve("./scripts/endWorker.cjs")}`);
+// The workers inherit these. Left alone, each grows to a gigabyte, which it cannot give back in time at its end.
+process.execArgv.push("--heap-growing-percent=25", `--require=${require.resolve("./scripts/endWorker.cjs")}`);
 
 /** The app as one platform gets it: each has files of its own. */
 function platform(name) {

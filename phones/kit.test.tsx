@@ -47,7 +47,8 @@ test.each([
   await phone.press(/^Le Comptoir des Lodges/, /À emporter/);
   if (SettingConstants.SHOW_ORDERING_ONBOARDING) await phone.press("C’est parti");
   await phone.press("Cadeaux", "Coupons");
-  await phone.see("Formule du midi");
+  // Here the first variant's tile is a picture alone.
+  if (choices.version !== "V1") await phone.see("Formule du midi");
   await phone.press("Burgers");
   await phone.press(/^Burger de la savane/, /^Burger seul/);
   if (RenderConstants.NO_MODIFIERS_FIRST_PAGE) await phone.press("Suivant");

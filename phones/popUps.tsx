@@ -7,10 +7,12 @@ import { LinkMyPassPopUp } from "../src/Home/LinkMyPassPopUp";
 import { MemberPopUp } from "../src/Member/popups/MemberPopUp";
 import { NamePopUp } from "../src/Member/popups/NamePopUp";
 import { SendPointsPopup } from "../trevixkit-app/benefits/sendPoints/SendPointsPopup";
+import { SendPointsSuccess } from "../trevixkit-app/benefits/sendPoints/SendPointsSuccess";
 import { AutoHeightPopup } from "../trevixkit-app/Common/Gdpr/AutoHeightPopup";
 import { Views } from "../trevixkit-app/Common/Registries/Views";
 import { QRScannerView } from "../trevixkit-app/Common/Scanner/QRScannerView";
 import { FacebookNoEmailPopup } from "../trevixkit-app/login/facebook/FacebookNoEmailPopup";
+import { OldUserRegisterView } from "../trevixkit-app/onboarding/forgotten/OldUserRegisterView";
 import { PrivacyConsentPopup } from "../trevixkit-app/onboarding/welcome/PrivacyConsentPopup";
 import { productInfo } from "../trevixkit-app/ordering/menu/info/ProductInfoPopup";
 import { PopupOrderingOnboardingView } from "../trevixkit-app/ordering/onboarding/PopupOrderingOnboardingView";
@@ -32,7 +34,7 @@ const nothing = () => {};
 const framed = (content: ReactElement) => <PopupGenericView height={100}>{content}</PopupGenericView>;
 const asHighAs = (content: ReactElement) => <AutoHeightPopup>{content}</AutoHeightPopup>;
 
-/** The kit's popups that are in no registry, with what their pages give them. */
+/** The kit's popups that are in no registry, and last steps of long ways, with what their pages give them. */
 export const kitPopUps = () => [
   changeRestaurantPopup(nothing),
   changeOrderTypePopup(nothing),
@@ -44,8 +46,10 @@ export const kitPopUps = () => [
   framed(<PopupInfoView title="Fermé" message="À demain." />),
   framed(<PopupOrderingOnboardingView orderType={OrderTypes.TAKEAWAY} />),
   framed(<SendPointsPopup />),
+  framed(<SendPointsSuccess closePopup={nothing} />),
   framed(<FacebookNoEmailPopup onPress={nothing} />),
   framed(<PrivacyConsentPopup type="apple" />),
+  framed(<OldUserRegisterView firstname="Fien" lastname="Maes" oldEmail="fien.maes@wildmere.example" />),
   framed(<MembershipFinishedPopup title="" />),
   framed(<PopupGDPROptOutView gdprType={GDPRType.LOYALTY} handleConfirm={nothing} />),
   framed(<PopupTrackingCookieView />),
