@@ -32,7 +32,11 @@ export async function expectAlert(page: Page, text: string) {
 export const openLink = (page: Page, path: string) =>
   page.evaluate((url) => window.bench?.openLink(url), `wildmere://${path}`);
 
-export const pressBack = (page: Page) => page.evaluate(() => window.bench?.pressBack());
+/** Not while a sheet is still leaving, which would take the press. */
+export async function pressBack(page: Page) {
+  await expect(page.locator("[role=dialog][inert]")).toHaveCount(0);
+  await page.evaluate(() => window.bench?.pressBack());
+}
 
 /** The app returns to the foreground. */
 export const comeBack = (page: Page) => page.evaluate(() => window.bench?.setAppState("active"));
