@@ -248,7 +248,8 @@ for (const [link, choices, way] of [
     await openKit(page, { ordering: "yes", ...choices }, await tokenOf(request, firstMember));
     await openLink(page, link);
     await way(page);
-    const again = button(page.getByRole("article").filter({ hasText: "Le Baobab" }), "Commander à nouveau");
+    // The one restaurant of her past orders that is open at any hour.
+    const again = button(page.getByRole("article").filter({ hasText: LODGES }), "Commander à nouveau");
     await refuse(request, E.GET_MO_DUPLICATE);
     await again.click();
     await expectAlert(page, "Error");
@@ -259,7 +260,7 @@ for (const [link, choices, way] of [
     await copy.reached();
     copy.release();
     await expectRoute(page, "ordering/summary");
-    await expect(page.getByText(/Boîte de l’explorateur/)).toBeVisible();
+    await expect(page.getByText(/Gaufre/)).toBeVisible();
     expect(copy.sent).toHaveLength(1);
   });
 }

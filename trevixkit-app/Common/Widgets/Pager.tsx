@@ -120,6 +120,8 @@ export class Pager extends Component<PagerProps, { page: number }> {
     this.isGliding = false;
     this.mayMiss = false;
     if (page === this.state.page) return;
+    // Nobody has swiped: a browser ends a glide when it scrolls to a field that takes the keyboard.
+    if (this.props.scrollEnabled === false) return this.jumpAgain();
     this.setState({ page });
     this.props.onSwipe?.(page);
   }
