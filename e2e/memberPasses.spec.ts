@@ -283,9 +283,10 @@ test("a swipe brings the next code before the gate", async ({ page, request }) =
       .getByRole("group", { name })
       .getByText(/^\d{16}$/)
       .textContent();
+  await expect(page.getByRole("img", { name: /^QR / }).first()).toBeInViewport({ ratio: 1 });
   await expect.poll(() => readCodes(page)).toEqual([await codeOf(/Entrée adulte/)]);
-  // The finger stands still before it lifts.
-  const along = [330, 300, 250, 200, 150, ...Array<number>(12).fill(130)];
+  // The finger stands still before it lifts. A card follows it only from the first move that the page hears of.
+  const along = [340, 325, 310, 280, 230, 180, 130, 80, ...Array<number>(12).fill(50)];
   await stroke(page, ...along.map((x, step): [number, number] => [x, 520 + (step % 2)]));
   await expect.poll(() => readCodes(page)).toEqual([await codeOf(/Parking/)]);
 });

@@ -84,11 +84,12 @@ export async function bodiesSentTo(page: Page, path: string) {
     .map(({ body }) => body);
 }
 
+// Once: the reader is built anew for every other copy of its program.
+const wasmBinary = readFileSync(require.resolve("zxing-wasm/reader/zxing_reader.wasm")).buffer as ArrayBuffer;
+prepareZXingModule({ overrides: { wasmBinary } });
+
 /** What a gate reads from the screen. */
 export async function readCodes(page: Page) {
-  const wasmBinary = readFileSync(require.resolve("zxing-wasm/reader/zxing_reader.wasm"))
-    .buffer as ArrayBuffer;
-  prepareZXingModule({ overrides: { wasmBinary } });
   const codes = await readBarcodes(await page.screenshot(), { formats: ["QRCode"] });
   return codes.map(({ text }) => text);
 }

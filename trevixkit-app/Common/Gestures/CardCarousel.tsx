@@ -53,9 +53,11 @@ export function CardCarousel<Item>({
       gesture.config.touchAction = "pan-y";
       // In place of the library's own end, which takes a card back however far it was dragged when the finger
       // stops before it lifts.
-      gesture.onEnd(({ velocityX }) => {
+      gesture.onEnd(({ velocityX, translationX }) => {
         "worklet";
-        const glide = Math.max(-0.5, Math.min(0.5, (velocityX * GLIDE) / width));
+        // The speed is read off a curve through the last touches, which points backwards after a sudden stop.
+        const speed = velocityX * translationX > 0 ? velocityX : 0;
+        const glide = Math.max(-0.5, Math.min(0.5, (speed * GLIDE) / width));
         const place = Math.max(0, Math.min(last, Math.round(-offset.value / width - glide)));
         offset.value = withTiming(-place * width, SLOWING, (hasArrived) => {
           if (hasArrived) scheduleOnRN(onRest, place);
