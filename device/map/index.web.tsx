@@ -2,6 +2,7 @@ import {
   type CSSProperties,
   memo,
   type ReactNode,
+  startTransition,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -34,7 +35,8 @@ export const MapView: typeof phone.MapView = ({ ref, ...props }) => {
     canvasCode.load().then(({ MapCanvas }) => {
       if (!isShown || !box.current || !pinLayer.current) return;
       opened = new MapCanvas(box.current, pinLayer.current, () => latest.current);
-      setCanvas(opened);
+      // The ground is drawn, and its tiles are asked for, without waiting for hundreds of pins.
+      startTransition(() => setCanvas(opened));
     }, console.warn);
     return () => {
       isShown = false;

@@ -10,12 +10,12 @@ interface SlidingLayerProps {
 }
 
 /**
- * Slides over a page from below. While it waits there, no finger, key or screen reader finds it, and it is
- * not drawn anew with its page.
+ * Slides over a page from below, and is built when it first does. While it waits there, no finger, key or screen
+ * reader finds it, and it is not drawn anew with its page.
  */
 export function SlidingLayer({ position, style, children }: SlidingLayerProps) {
   const [isAway, setAway] = useState(true);
-  const drawn = useRef(children);
+  const drawn = useRef<ReactNode>(null);
   if (!isAway) drawn.current = children;
   useLayoutEffect(() => {
     const listener = position.addListener(({ value }) => setAway(value === 0));
