@@ -129,6 +129,15 @@ export class Phone {
     await this.do(() => props.onChangeText(text));
   }
 
+  /** Brings the row of cards to rest on the one at this place. */
+  async swipeTo(place: number): Promise<void> {
+    const { props } = await this.waitFor("row of cards", () =>
+      this.elements().find((element) => element.props.snapToOffsets),
+    );
+    const contentOffset = { x: props.snapToOffsets[place], y: 0 };
+    await this.do(() => props.onScroll({ nativeEvent: { contentOffset } }));
+  }
+
   /** The hardware button, which only Android has. */
   pressBack(): Promise<void> {
     return this.do(() => DeviceEventEmitter.emit("hardwareBackPress"));
@@ -182,7 +191,7 @@ export class Phone {
     } while (requests.mock.calls.length > count);
   }
 
-  /** Carousels, sheets and some popups draw nothing until they have been told a size. Any will do. */
+  /** Sheets and some popups draw nothing until they have been told a size. Any will do. */
   private async layOut(elements: ReactTestInstance[]) {
     const fresh = elements.filter((element) => element.props.onLayout && !this.measured.has(element));
     if (fresh.length === 0) return;

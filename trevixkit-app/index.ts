@@ -9,7 +9,6 @@ export {
   StyleContextProvider,
   withStyleContext,
 } from "./Common/Contexts/StyleContext";
-export { CardCarousel } from "./Common/Gestures/lazyGestures";
 export { DeviceHelper } from "./Common/Helpers/DeviceHelper";
 export { HapticFeedbackHelper } from "./Common/Helpers/HapticFeedbackHelper";
 export { hearOut } from "./Common/Helpers/hearOut";
@@ -57,6 +56,7 @@ export { LocationConstants } from "./stores/LocationConstants";
 /** Shells, pages and popups: their code is fetched when the first is drawn, or by `loadKitViews`. */
 export { Views };
 export const {
+  CardCarousel,
   LoginView,
   MainOnboardingView,
   OnboardingForgotPasswordView,

@@ -56,15 +56,15 @@ export class MemberCardsView extends ContentView<
     return (
       <View ref={this.carousel} style={style.carousel}>
         <CardCarousel
-          data={cards}
+          count={cards.length}
           firstPlace={index}
           width={style.cardWidth}
           sideScale={0.86}
           onRest={this.settle}
-          card={(item) => (
+          card={(place) => (
             <PassCard
-              item={item}
-              isActive={item.number === active}
+              item={cards[place]}
+              isActive={place === active}
               onClick={() => binding.navigateToPassSoonExpired()}
             />
           )}

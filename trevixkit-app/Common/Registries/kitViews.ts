@@ -63,4 +63,5 @@ export { PopupGDPRFeatureView } from "../Gdpr/PopupGDPRFeatureView";
 export { PopupGDPROldUsersView } from "../Gdpr/PopupGDPROldUsersView";
 export { PopupGDPROptinChangedView } from "../Gdpr/PopupGDPROptinChangedView";
 export { PopupDirectionsView } from "../Popups/PopupDirectionsView";
+export { CardCarousel } from "../Widgets/CardCarousel";
 export { QRCodeView } from "../Widgets/QRCodeView";

@@ -19,6 +19,7 @@ export const viewNames = [
   "BenefitsHeaderV2",
   "BenefitsView",
   "BenefitsViewV2",
+  "CardCarousel",
   "CoinsView",
   "CoinsViewV2",
   "HistoryView",

@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { restingPlace, STANDSTILL } from "./standstill";
 
 interface PagerProps {
   /** One a page. */
@@ -26,9 +27,6 @@ interface PagerProps {
   onSwipe?: (page: number) => void;
   style?: StyleProp<ViewStyle>;
 }
-
-/** Without a scroll event for so long the pages stand still. A browser has no event for it. */
-const STANDSTILL = 100;
 
 /** A phone knows no `inert`: there the second tap of a double tap would still meet the page that is leaving. */
 const OUT_OF_SIGHT = { "aria-hidden": true, inert: true, pointerEvents: "none" } as const;
@@ -104,10 +102,8 @@ export class Pager extends Component<PagerProps, { page: number }> {
     this.props.offset?.setValue(x);
     this.props.onScroll?.(x);
     clearTimeout(this.standstill);
-    const page = Math.round(x / this.width());
-    // A finger may pause between two pages; and those whose width is no whole number rest a hair beside their start.
-    if (Math.abs(x - page * this.width()) <= 1)
-      this.standstill = setTimeout(() => this.rest(page), STANDSTILL);
+    const page = restingPlace(x, this.width());
+    if (page !== undefined) this.standstill = setTimeout(() => this.rest(page), STANDSTILL);
     else if (this.mayMiss) this.standstill = setTimeout(() => this.jumpAgain(), STANDSTILL);
   };
 

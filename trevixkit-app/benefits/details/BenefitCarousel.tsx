@@ -1,7 +1,7 @@
 import { ResponsiveHelper } from "platform-client";
 import type { ReactElement } from "react";
 import { View } from "react-native";
-import { CardCarousel } from "../../Common/Gestures/lazyGestures";
+import { CardCarousel } from "../../Common/Widgets/CardCarousel";
 import type { Benefit, Cards } from "./cards";
 
 interface BenefitCarouselProps {
@@ -14,13 +14,13 @@ interface BenefitCarouselProps {
 /** The Tab key stays on the card in the centre. */
 export const BenefitCarousel = ({ cards, centre, onRest, card }: BenefitCarouselProps) => (
   <CardCarousel
-    data={cards.data}
+    count={cards.data.length}
     firstPlace={cards.index}
     width={ResponsiveHelper.getWidth(85)}
     onRest={onRest}
-    card={(benefit, place) => (
+    card={(place) => (
       <View style={{ flex: 1 }} {...(place !== centre && { inert: true })}>
-        {card(benefit)}
+        {card(cards.data[place])}
       </View>
     )}
   />
