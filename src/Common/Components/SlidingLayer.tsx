@@ -1,5 +1,5 @@
 import { ResponsiveHelper } from "platform-client";
-import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useDeferredValue, useLayoutEffect, useRef, useState } from "react";
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 interface SlidingLayerProps {
@@ -10,12 +10,13 @@ interface SlidingLayerProps {
 }
 
 /**
- * Slides over a page from below, and is built when it first does. While it waits there, no finger, key or screen
- * reader finds it, and it is not drawn anew with its page.
+ * Slides over a page from below. While it waits there, no finger, key or screen reader finds it; it is built
+ * right after its page, which does not wait for it, and is not drawn anew with it.
  */
 export function SlidingLayer({ position, style, children }: SlidingLayerProps) {
   const [isAway, setAway] = useState(true);
-  const drawn = useRef<ReactNode>(null);
+  const isBuilt = useDeferredValue(true, false) || !isAway;
+  const drawn = useRef(children);
   if (!isAway) drawn.current = children;
   useLayoutEffect(() => {
     const listener = position.addListener(({ value }) => setAway(value === 0));
@@ -27,7 +28,7 @@ export function SlidingLayer({ position, style, children }: SlidingLayerProps) {
   });
   return (
     <Animated.View style={[styles.layer, style, { transform: [{ translateY }] }, isAway && styles.away]}>
-      {drawn.current}
+      {isBuilt && drawn.current}
     </Animated.View>
   );
 }
