@@ -60,6 +60,8 @@ const phone = {
 module.exports = {
   // A run that translates everything for the first time keeps the machine busy.
   testTimeout: 30_000,
+  // More are no faster, and have more memory to give back in the half second of their end.
+  maxWorkers: "50%",
   projects: [
     {
       ...platform("web"),
