@@ -1,7 +1,18 @@
-import { type ReactNode, useMemo, useState } from "react";
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from "react";
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollView,
+} from "react-native";
+
+export interface SnapRowHandle {
+  goTo(place: number): void;
+}
 
 export interface SnapRowProps {
+  ref?: Ref<SnapRowHandle>;
   /** The row comes to rest at so many places, `step` apart. */
   places: number;
   step: number;
@@ -16,10 +27,18 @@ export interface SnapRowProps {
 }
 
 /** Scrolls sideways, and comes to rest on one of its places. */
-export function SnapRow({ places, step, firstPlace, offset, onScroll, children }: SnapRowProps) {
+export function SnapRow({ ref, places, step, firstPlace, offset, onScroll, children }: SnapRowProps) {
+  const row = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => ({ goTo: (place) => row.current?.scrollTo({ x: place * step }) }));
   const [start] = useState({ x: firstPlace * step, y: 0 });
-  // Android cuts an interval down to whole pixels, which adds up along the row.
-  const stops = useMemo(() => Array.from({ length: places }, (_, place) => place * step), [places, step]);
+  // iOS stops at the very next place only with an interval. Android cuts that down to whole pixels, which adds up.
+  const stops = useMemo(
+    () =>
+      Platform.OS === "ios"
+        ? { snapToInterval: step }
+        : { snapToOffsets: Array.from({ length: places }, (_, place) => place * step) },
+    [places, step],
+  );
   const follow = useMemo(
     () =>
       Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
@@ -31,9 +50,10 @@ export function SnapRow({ places, step, firstPlace, offset, onScroll, children }
   );
   return (
     <Animated.ScrollView
+      ref={row}
       horizontal
       contentOffset={start}
-      snapToOffsets={stops}
+      {...stops}
       disableIntervalMomentum
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}

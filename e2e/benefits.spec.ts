@@ -3,7 +3,16 @@ import type { APIRequestContext } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
 import { expect, type Page, test } from "./park";
-import { categoryTab, expectCategory, pressTile, qrCode, shopper, shownCode, swipe } from "./steps/loyalty";
+import {
+  categoryTab,
+  expectCategory,
+  pressTile,
+  qrCode,
+  shopper,
+  shownCode,
+  stroke,
+  swipe,
+} from "./steps/loyalty";
 import {
   answerWith,
   atTheTill,
@@ -107,6 +116,24 @@ test("only the coupon in the centre is activated, and only once", async ({ page,
   await categoryTab(page, "coupons").click();
   await expectCategory(page, "coupons", "Une gaufre offerte");
   await expect(button(page, "10 % à la boutique")).toHaveCount(0);
+});
+
+test("a swipe goes on when a code takes the place of the spinner under the finger", async ({
+  page,
+  request,
+}) => {
+  await signIn(page, request);
+  const code = await hold(page, E.GET_L_COUPONCONSUMPTION);
+  await push(page, ActionTypes.OPENCOUPON, 122);
+  await code.reached();
+  const { x, y } = (await page.getByRole("progressbar").boundingBox()) ?? { x: 0, y: 0 };
+  const at = (way: number): [number, number] => [x + 18 - way, y + 18];
+  const codeComes = async () => {
+    code.release();
+    await expect(qrCode(page)).toBeVisible();
+  };
+  await stroke(page, at(0), at(20), at(40), codeComes, at(80), at(120));
+  await expect.poll(() => idsOf(code.sent)).toEqual([122, 123]);
 });
 
 test("a coupon for orders shows a text in place of a code, and leads to its stores", async ({

@@ -275,7 +275,7 @@ test("the home's call to link the passes stays behind when a link leads elsewher
   await expect(call).toBeHidden();
 });
 
-test("a swipe brings the next code before the gate", async ({ page, request }) => {
+test("a swipe brings the next code before the gate, and a key the one before", async ({ page, request }) => {
   await openHomeOfMember(page, request);
   await openLink(page, "member");
   const codeOf = (name: RegExp) =>
@@ -285,8 +285,11 @@ test("a swipe brings the next code before the gate", async ({ page, request }) =
       .textContent();
   await expect(page.getByRole("img", { name: /^QR / }).first()).toBeInViewport({ ratio: 1 });
   await expect.poll(() => readCodes(page)).toEqual([await codeOf(/Entrée adulte/)]);
-  // The finger stands still before it lifts. A card follows it only from the first move that the page hears of.
+  // The finger stands still before it lifts.
   const along = [340, 325, 310, 280, 230, 180, 130, 80, ...Array<number>(12).fill(50)];
   await stroke(page, ...along.map((x, step): [number, number] => [x, 520 + (step % 2)]));
   await expect.poll(() => readCodes(page)).toEqual([await codeOf(/Parking/)]);
+
+  await button(page, "Carte précédente").press("Enter");
+  await expect.poll(() => readCodes(page)).toEqual([await codeOf(/Entrée adulte/)]);
 });

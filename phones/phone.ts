@@ -132,9 +132,9 @@ export class Phone {
   /** Brings the row of cards to rest on the one at this place. */
   async swipeTo(place: number): Promise<void> {
     const { props } = await this.waitFor("row of cards", () =>
-      this.elements().find((element) => element.props.snapToOffsets),
+      this.elements().find((element) => element.props.disableIntervalMomentum),
     );
-    const contentOffset = { x: props.snapToOffsets[place], y: 0 };
+    const contentOffset = { x: props.snapToOffsets?.[place] ?? place * props.snapToInterval, y: 0 };
     await this.do(() => props.onScroll({ nativeEvent: { contentOffset } }));
   }
 

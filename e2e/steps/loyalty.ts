@@ -49,18 +49,21 @@ export async function shownCode(page: Page) {
   return (await qrCode(page).getAttribute("aria-label"))?.slice("QR ".length) ?? "";
 }
 
-/** One finger, from point to point. */
-export async function stroke(page: Page, ...points: [x: number, y: number][]) {
+type Point = [x: number, y: number];
+
+/** One finger, from point to point. It rests on the way for whatever else is to happen meanwhile. */
+export async function stroke(page: Page, ...steps: (Point | (() => Promise<void>))[]) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove", [x, y]: number[]) =>
     session.send("Input.dispatchTouchEvent", { type, touchPoints: [{ x, y }] });
-  await touch("touchStart", points[0]);
-  for (const point of points.slice(1)) await touch("touchMove", point);
+  for (const [index, step] of steps.entries()) {
+    await (typeof step === "function" ? step() : touch(index ? "touchMove" : "touchStart", step));
+  }
   await session.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
   await session.detach();
 }
 
 export function swipe(page: Page, to: "next" | "previous") {
-  const along = Array.from({ length: 11 }, (_, step): [number, number] => [345 - step * 30, 230]);
+  const along = Array.from({ length: 11 }, (_, step): Point => [345 - step * 30, 230]);
   return stroke(page, ...(to === "next" ? along : along.reverse()));
 }

@@ -738,6 +738,8 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   // Names of buttons that show only a drawing
   "spoken.search": { "fr-BE": "Rechercher", "nl-BE": "Zoeken", "en-GB": "Search" },
   "spoken.filter": { "fr-BE": "Filtrer", "nl-BE": "Filteren", "en-GB": "Filter" },
+  "spoken.card.previous": { "fr-BE": "Carte précédente", "nl-BE": "Vorige kaart", "en-GB": "Previous card" },
+  "spoken.card.next": { "fr-BE": "Carte suivante", "nl-BE": "Volgende kaart", "en-GB": "Next card" },
 
   // Information pages
   others: { "fr-BE": "Infos et réglages", "nl-BE": "Info en instellingen", "en-GB": "Info and settings" },

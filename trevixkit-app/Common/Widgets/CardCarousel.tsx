@@ -1,6 +1,8 @@
-import { SnapRow } from "device/snapRow";
+import { SnapRow, type SnapRowHandle } from "device/snapRow";
+import { translate } from "framework";
 import { type ReactElement, type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from "react";
-import { Animated, Dimensions, Platform, StyleSheet, View } from "react-native";
+import { Animated, Dimensions, Platform, Pressable, StyleSheet, View } from "react-native";
+import { OUT_OF_REACH } from "./outOfReach";
 import { restingPlace, STANDSTILL } from "./standstill";
 
 interface CardCarouselProps {
@@ -17,8 +19,9 @@ interface CardCarouselProps {
 
 const SIDE_OPACITY = Platform.OS === "ios" ? 0.7 : 1;
 
-/** Cards side by side, one in the centre. Only that one and its neighbours are built, and only it is read out. */
+/** Cards side by side, one in the centre. Only that one and its neighbours are built, and only it can be used. */
 export function CardCarousel({ count, firstPlace, width, sideScale = 1, onRest, card }: CardCarouselProps) {
+  const row = useRef<SnapRowHandle>(null);
   const [offset] = useState(() => new Animated.Value(firstPlace * width));
   const [nearest, setNearest] = useState(firstPlace);
   const standstill = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -35,16 +38,27 @@ export function CardCarousel({ count, firstPlace, width, sideScale = 1, onRest, 
 
   const margin = (Dimensions.get("window").width - width) / 2;
   const slot = { offset, width, margin, sideScale };
+  const exists = (place: number) => place >= 0 && place < count;
+  /** Over the edge of a neighbour: the way there for a key or a screen reader, which cannot swipe. */
+  const edge = (place: number, name: string, left: number) =>
+    exists(place) && (
+      <Pressable
+        role="button"
+        aria-label={translate(name)}
+        onPress={() => row.current?.goTo(place)}
+        style={[styles.slot, { left, width: margin }]}
+      />
+    );
   return (
-    <SnapRow places={count} step={width} firstPlace={firstPlace} offset={offset} onScroll={follow}>
+    <SnapRow ref={row} places={count} step={width} firstPlace={firstPlace} offset={offset} onScroll={follow}>
       <View style={{ width: count * width + 2 * margin }}>
-        {[nearest - 1, nearest, nearest + 1]
-          .filter((place) => place >= 0 && place < count)
-          .map((place) => (
-            <Slot key={place} place={place} isAside={place !== nearest} {...slot}>
-              {card(place)}
-            </Slot>
-          ))}
+        {edge(nearest - 1, "spoken.card.previous", nearest * width)}
+        {[nearest - 1, nearest, nearest + 1].filter(exists).map((place) => (
+          <Slot key={place} place={place} isAside={place !== nearest} {...slot}>
+            {card(place)}
+          </Slot>
+        ))}
+        {edge(nearest + 1, "spoken.card.next", margin + (nearest + 1) * width)}
       </View>
     </SnapRow>
   );
@@ -68,7 +82,10 @@ function Slot({ place, isAside, offset, width, margin, sideScale, children }: Sl
     return { opacity: aside(SIDE_OPACITY), transform: [{ scale: aside(sideScale) }] };
   }, [offset, place, sideScale, width]);
   return (
-    <Animated.View aria-hidden={isAside} style={[styles.slot, { left: margin + place * width, width }, look]}>
+    <Animated.View
+      {...(isAside && OUT_OF_REACH)}
+      style={[styles.slot, { left: margin + place * width, width }, look]}
+    >
       {children}
     </Animated.View>
   );

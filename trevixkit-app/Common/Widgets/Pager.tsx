@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { OUT_OF_REACH } from "./outOfReach";
 import { restingPlace, STANDSTILL } from "./standstill";
 
 interface PagerProps {
@@ -27,9 +28,6 @@ interface PagerProps {
   onSwipe?: (page: number) => void;
   style?: StyleProp<ViewStyle>;
 }
-
-/** A phone knows no `inert`: there the second tap of a double tap would still meet the page that is leaving. */
-const OUT_OF_SIGHT = { "aria-hidden": true, inert: true, pointerEvents: "none" } as const;
 
 /** Pages side by side. Those out of sight are hidden from a screen reader and from the Tab key. */
 export class Pager extends Component<PagerProps, { page: number }> {
@@ -69,7 +67,7 @@ export class Pager extends Component<PagerProps, { page: number }> {
         style={style}
       >
         {Children.toArray(children).map((child, index) => {
-          const hidden = index !== this.state.page && OUT_OF_SIGHT;
+          const hidden = index !== this.state.page && OUT_OF_REACH;
           return (
             <View
               key={isValidElement(child) ? child.key : index}

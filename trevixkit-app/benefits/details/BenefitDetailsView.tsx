@@ -22,13 +22,12 @@ class BenefitDetails extends ContentView<
 
   render() {
     const { binding, style } = this;
-    const { cards, centre } = this.state;
+    const { cards } = this.state;
     if (!cards) return null;
     return (
       <View style={style.page}>
         <BenefitCarousel
           cards={cards}
-          centre={centre}
           onRest={binding.activateItem}
           card={(benefit) => <BenefitDetailCard {...binding.cardProps(cards, benefit)} />}
         />

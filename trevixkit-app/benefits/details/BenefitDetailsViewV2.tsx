@@ -28,7 +28,7 @@ class BenefitDetailsV2 extends ContentView<
 
   render() {
     const { binding, style } = this;
-    const { cards, centre, isLoyalty } = this.state;
+    const { cards, isLoyalty } = this.state;
     if (!cards) return null;
     const hasOwnPill = SettingConstants.BENEFITS_VERSION === TrevixKitVersionType.VERSION_ONE;
     const balance = !GuestHelper.getGuest() && (
@@ -41,7 +41,6 @@ class BenefitDetailsV2 extends ContentView<
           // A won coupon turns the vouchers into the coupons.
           key={cards.category}
           cards={cards}
-          centre={centre}
           onRest={binding.activateItem}
           card={(benefit) => (
             <BenefitDetailCardV2 {...binding.cardProps(cards, benefit)} notifyParent={binding.updateData} />

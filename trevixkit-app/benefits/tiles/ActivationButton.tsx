@@ -1,11 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { GenericButtonView } from "../../Common/Buttons/GenericButtonView";
-
-const scenery = { "aria-hidden": true, inert: true, pointerEvents: "none" } as const;
+import { OUT_OF_REACH } from "../../Common/Widgets/outOfReach";
 
 /** It only looks like a button: a press on it is the tile's, and opening a coupon activates it. */
 export const ActivationButton = ({ title }: { title?: string }) => (
-  <View {...scenery}>
+  <View {...OUT_OF_REACH}>
     <GenericButtonView title={title} reverse rounded hideShadow style={styles.button} />
   </View>
 );
