@@ -198,7 +198,8 @@ test("each kind of booster has its own button", async ({ page, request, context 
 
   await push(page, ActionTypes.OPENBOOSTER, 203);
   await expect(heading(page, "Joyeux anniversaire !")).toBeVisible();
-  await expect(page.getByRole("button")).toHaveCount(1);
+  // Beside those that turn the cards, only the cross.
+  await expect(page.getByRole("button", { name: /^(?!Carte )/ })).toHaveCount(1);
 
   await push(page, ActionTypes.OPENBOOSTER, 204);
   await press(page, "Lire les règles");
