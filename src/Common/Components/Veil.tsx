@@ -1,7 +1,7 @@
 import { offBackPress, onBackPress } from "device/backButton";
 import { takeFocus } from "device/focus";
 import { BlurView } from "expo-blur";
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { AccessibilityInfo, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 interface VeilProps {
@@ -24,18 +24,16 @@ export function Veil({ name, onClose, blur = 12, isModal = true, style, children
   close.current = onClose;
   const isOpaque = useReducedTransparency();
 
-  useEffect(() => {
+  // From its first frame on: a press before this would take the page away under the veil.
+  useLayoutEffect(() => {
     const pressBack = () => {
       close.current();
       return true;
     };
     onBackPress(pressBack);
-    const returnFocus = takeFocus(veil.current);
-    return () => {
-      offBackPress(pressBack);
-      returnFocus();
-    };
+    return () => offBackPress(pressBack);
   }, []);
+  useEffect(() => takeFocus(veil.current), []);
 
   return (
     <View
