@@ -187,6 +187,14 @@ test("a locked reward tells what is missing, and never asks for a code", async (
   expect(activations).toEqual([]);
 });
 
+test("a lock older than the balance asks for no negative number of points", async ({ page, request }) => {
+  await answerWith(page, E.GET_L_REWARD, [{ id: 7, title: "Un ballon", points: 10, isUnlocked: false }]);
+  await signIn(page, request);
+  await push(page, ActionTypes.OPENREWARD, 7);
+  await expect(page.getByRole("progressbar")).toHaveAttribute("aria-valuenow", "100");
+  await expect(page.getByText("Il vous manque")).toHaveCount(0);
+});
+
 test("each kind of booster has its own button", async ({ page, request, context }) => {
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
   const code = await signIn(page, request);

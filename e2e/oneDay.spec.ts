@@ -149,9 +149,12 @@ test("one day in the park, and the next member on the same phone finds nothing o
   });
 
   await test.step("a push opens a reward", async () => {
+    const reward = "A coffee, a tea or a hot chocolate";
+    // The lists follow the change of language.
+    await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain(reward);
     await deliverPush(page, { actionType: ActionTypes.OPENREWARD, actionId: "101" });
     await expectRoute(page, "benefits/details");
-    await expect(page.getByText("A coffee, a tea or a hot chocolate")).toBeInViewport();
+    await expect(page.getByText(reward)).toBeInViewport();
     await pressBack(page);
     await expect(button(page, "Log out")).toBeVisible();
   });

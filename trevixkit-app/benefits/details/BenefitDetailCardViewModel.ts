@@ -56,7 +56,8 @@ export class BenefitDetailCardViewModel<
   getBottomText() {
     if (this.displayPoints() && this.isLock()) {
       const missing = PointsHelpers.getReste(this.props().object.points ?? 0);
-      return fillText(this.translate("details.locked.description"), missing);
+      // The balance may be newer than the list that tells of the lock.
+      return Number(missing) > 0 ? fillText(this.translate("details.locked.description"), missing) : "";
     }
     return SettingConstants.USE_QR_CODE ? this.uuid() : "";
   }
