@@ -151,6 +151,8 @@ test("V2: a dish that ran out since the payment is named", async ({ page, reques
   await openResult(page);
   await page.getByRole("button", { name: /Voir ma commande/ }).click();
   await expect(page.getByText(/Eau plate/)).toBeVisible();
+  // Until the order has unfolded, it pushes the buttons down.
+  await expect(page.getByRole("article")).toBeInViewport({ ratio: 1 });
   await refuse(request, E.POST_MO_CHECKIN, { key: "OutOfStockWithProductsOnCheckin" });
   await versions.V2.checkIn(page);
   await expect(page.getByRole("dialog")).toContainText(/viennent d’être épuisés.*Refused on purpose/);
