@@ -23,6 +23,7 @@ test("a member signs in, buys a ticket, and looks at the wallet, the wizard and 
   await phone.see(/^Thank you/);
 
   await phone.open("/member");
+  await phone.see("Valid on");
   await phone.see(/^Entrée adulte/);
   await phone.swipeTo(2);
   await phone.see(/^Entrée famille/);
