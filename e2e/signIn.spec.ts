@@ -110,7 +110,7 @@ for (const [provider, first, second] of [
   });
 }
 
-test("a cancelled provider and a refused one are told, and the refusal does not haunt the next sign-in", async ({
+test("a cancelled provider, a failed one and a refused one are told, and the refusal does not haunt the next sign-in", async ({
   page,
   request,
 }) => {
@@ -118,6 +118,10 @@ test("a cancelled provider and a refused one are told, and the refusal does not 
   await press(page, "Facebook");
   await expect(page.getByRole("dialog")).toContainText("La connexion avec Facebook a été annulée.");
   await press(page, "Fermer");
+
+  await answer(page, { facebook: "failed" });
+  await press(page, "Facebook");
+  await expectAlert(page, FAILED);
 
   await answer(page, stranger());
   for (const path of [E.POST_TX_REGISTER_FACEBOOK, E.PUT_TX_USER_SENDDEVICEINFO]) {
@@ -316,7 +320,9 @@ for (const { name, path, values, send, message } of sends) {
         times: 1,
       });
       await press(page, send);
-      await expectAlert(page, message);
+      // Whether a link was sent that nobody has heard of, the app cannot know.
+      const isUnsure = name === "forgotpassword" && !status;
+      await expectAlert(page, isUnsure ? "Une erreur est survenue" : message);
       await expect(button(page, send)).toBeEnabled();
       await expect(field(page, "E-mail")).toHaveValue(values["E-mail"]);
     }

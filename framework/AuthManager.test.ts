@@ -1,23 +1,27 @@
 import { protectedStore } from "device/protectedStore";
 import { AuthManager } from "./AuthManager";
+import { httpClient } from "./httpClient";
 import { StorageManager } from "./StorageManager";
 
 const first = { access_token: "first", refresh_token: "f" };
 const second = { access_token: "second", refresh_token: "s" };
 
 let auth: AuthManager;
-/** Answers the refresh now under way. */
-let grant: (token: object) => void;
+let refreshes: jest.Mock;
+/** Answers the refresh now under way; without a status the connection is lost. */
+let grant: (token: object | string, status?: number) => void;
 
 beforeEach(() => {
   localStorage.clear();
   auth = new AuthManager("https://park.example/token", "app", "secret", new StorageManager());
-  globalThis.fetch = jest.fn(
+  refreshes = jest.fn(
     () =>
-      new Promise((resolve) => {
-        grant = (token) => resolve({ json: async () => token } as Response);
+      new Promise((resolve, reject) => {
+        grant = (token, status = 200) =>
+          status ? resolve({ status, text: JSON.stringify(token) }) : reject(new Error("No connection"));
       }),
   );
+  httpClient.exchange = refreshes;
 });
 
 const later = () => new Promise((resolve) => setTimeout(resolve));
@@ -100,7 +104,7 @@ describe("what began before another sign-in or sign-out changes nothing", () => 
     await expect(during).rejects.toThrow();
     await expect(before).rejects.toThrow();
     await signingIn;
-    expect(fetch).not.toHaveBeenCalled();
+    expect(refreshes).not.toHaveBeenCalled();
   });
 });
 
@@ -112,4 +116,52 @@ test("a guest's requests ask the protected store once, and a sign-in is seen at 
   expect(read).toHaveBeenCalledTimes(1);
   auth.setToken(first);
   expect(await auth.getTokenFromDisk()).toEqual(first);
+});
+
+test("requests refused together wait for one refresh, a late one takes its token", async () => {
+  await auth.setToken(first);
+  const { token } = auth;
+  const refused = [auth.handleUnauthorized(), auth.handleUnauthorized(), auth.handleUnauthorized()];
+  await later();
+  grant(second);
+  expect(await Promise.all(refused)).toEqual(["second", "second", "second"]);
+  expect(await auth.handleUnauthorized(auth.session, token)).toBe("second");
+  expect(refreshes).toHaveBeenCalledTimes(1);
+  expect(await held()).toEqual([second, second]);
+});
+
+test.each([
+  ["a refusal", 400, true],
+  ["a refusal", 401, true],
+  ["a server in trouble", 503, false],
+  ["a lost connection", 0, false],
+])("%s (%s) at the refresh ends the session: %s", async (_, status, ends) => {
+  const ended = jest.fn();
+  auth.handleSessionEnded = ended;
+  await auth.setToken(first);
+  const refresh = auth.handleUnauthorized();
+  refresh.catch(() => {});
+  await later();
+  grant({ Errors: [] }, status);
+  await expect(refresh).rejects.toThrow();
+  expect(ended).toHaveBeenCalledTimes(ends ? 1 : 0);
+  expect(auth.isSignedOut).toBe(ends);
+  expect(await held()).toEqual(ends ? [undefined, undefined] : [first, first]);
+});
+
+test("a read of the token that fails signs nobody out: the next one finds it", async () => {
+  await auth.storage.store("TOKEN", first);
+  jest.spyOn(console, "warn").mockImplementationOnce(() => {});
+  jest.spyOn(protectedStore, "read").mockRejectedValueOnce("locked");
+  expect(await auth.getTokenFromDisk()).toBeUndefined();
+  expect(auth.isSignedOut).toBe(false);
+  expect(await auth.getTokenFromDisk()).toEqual(first);
+});
+
+test("a member's new token leaves their session as it is", async () => {
+  await auth.setToken(first);
+  const { session } = auth;
+  await auth.renewToken(second);
+  expect(auth.session).toBe(session);
+  expect(await held()).toEqual([second, second]);
 });

@@ -1,4 +1,5 @@
-import { encodeForm, formHeaders } from "./formPost";
+import { formPost } from "./formPost";
+import type { HttpFailure } from "./httpClient";
 import { Manager } from "./Manager";
 import type { StorageManager } from "./StorageManager";
 
@@ -14,15 +15,19 @@ export class AuthManager extends Manager {
   token?: TokenResponse;
   /** Runs when the token cannot be refreshed. */
   handleNoTokenFound: () => void = () => {};
+  /** Runs when the platform has ended the session: the user is signed out by then. */
+  handleSessionEnded: () => void = () => {};
 
   /**
-   * Grows with every sign-in and sign-out. What began under an earlier number (a request, a refresh, a
-   * write, a read) belongs to another user and changes nothing any more.
+   * Grows with every sign-in and sign-out, not when the same user gets a new token. What began under an earlier
+   * number (a request, a refresh, a write, a read) belongs to another user and changes nothing any more.
    */
   session = 0;
   /** The session that `token` belongs to: it stays in memory until a newer one is stored. */
   private tokenSession = 0;
   private knowsDisk = false;
+  /** The refresh under way, for which all requests refused meanwhile wait: its token may count only once. */
+  private refreshing?: Promise<string>;
 
   constructor(
     readonly urlToken: string,
@@ -39,14 +44,23 @@ export class AuthManager extends Manager {
 
   /** Signs a user in. `done` learns whether the token was stored; it is in force either way. */
   async setToken(answer: TokenResponse, done: (stored: boolean) => void = () => {}): Promise<void> {
-    this.session++;
+    this.beginSession();
+    const { session } = this;
     this.knowsDisk = false;
-    done(await this.keep(answer));
+    const stored = await this.write(answer);
+    if (session === this.session) this.hold(answer);
+    done(stored);
+  }
+
+  /** Takes a new token of the user who is signed in. What waits for an answer goes on waiting. */
+  renewToken(answer: TokenResponse): Promise<boolean> {
+    this.hold(answer);
+    return this.write(answer);
   }
 
   /** Signs the user out. */
   async clearToken(removed?: () => void, completed?: (failure: unknown) => void): Promise<void> {
-    this.session++;
+    this.beginSession();
     this.token = undefined;
     this.knowsDisk = true;
     const { TOKEN, CONNECTION_METHOD } = this.storage.PREFERENCES;
@@ -57,7 +71,15 @@ export class AuthManager extends Manager {
   async getTokenFromDisk(): Promise<TokenResponse | undefined> {
     if (this.token || this.isSignedOut) return this.token;
     const { session } = this;
-    const stored = await this.storage.fetch<TokenResponse>(this.storage.PREFERENCES.TOKEN);
+    const { TOKEN } = this.storage.PREFERENCES;
+    let stored: TokenResponse | undefined;
+    try {
+      stored = await this.storage.read<TokenResponse>(TOKEN);
+    } catch (failure) {
+      // Whether somebody is signed in is still to be learnt: the next one to ask reads again.
+      console.warn(`"${TOKEN}" could not be read:`, failure);
+      return this.token;
+    }
     if (session !== this.session) return this.token;
     if (stored?.access_token && !this.token) this.hold(stored);
     this.knowsDisk = true;
@@ -69,50 +91,72 @@ export class AuthManager extends Manager {
     return this.knowsDisk && !this.token;
   }
 
-  /** Gives a new access token for a request of the given session that was answered 401, or fails. */
-  async handleUnauthorized(session = this.session): Promise<string> {
+  /**
+   * Gives a new access token for a request of the given session that was answered 401, or fails. `sentWith` is the
+   * token that the request carried: where another has followed it since, that one will do.
+   */
+  async handleUnauthorized(session = this.session, sentWith = this.token): Promise<string> {
     this.requireSession(session);
     if (!this.token) {
       this.handleNoTokenFound();
       throw new Error("Nobody is signed in.");
     }
     this.requireSession(this.tokenSession);
-    const { refresh_token = "" } = this.token;
+    if (sentWith && sentWith !== this.token) return this.token.access_token;
+    if (!this.refreshing) {
+      const refreshing = this.refreshHeldToken(this.token).finally(() => {
+        if (this.refreshing === refreshing) this.refreshing = undefined;
+      });
+      this.refreshing = refreshing;
+    }
+    return this.refreshing;
+  }
+
+  async refreshToken(refreshToken: string, clientId = this.clientId): Promise<string> {
+    const { session } = this;
+    const form = {
+      grant_type: "refresh_token",
+      client_id: clientId,
+      client_secret: this.clientSecret,
+      refresh_token: refreshToken,
+    };
+    let answer: Partial<TokenResponse> | null = null;
+    let refusal: number | undefined;
+    try {
+      const headers = { "tenant-id": this.tenantId ?? "" };
+      answer = (await formPost<Partial<TokenResponse> | null>(this.urlToken, form, headers)).data;
+    } catch (failure) {
+      refusal = (failure as HttpFailure).response?.status;
+    }
+    this.requireSession(session);
+    if (answer?.access_token) {
+      // An answer without a refresh token leaves the old one in force.
+      this.renewToken({ refresh_token: refreshToken, ...(answer as TokenResponse) });
+      return answer.access_token;
+    }
+    // A server in trouble or a lost connection signs nobody out.
+    if (refusal === 400 || refusal === 401) {
+      this.clearToken();
+      this.handleSessionEnded();
+    }
+    this.handleNoTokenFound();
+    throw new Error("The token was not refreshed.");
+  }
+
+  private async refreshHeldToken({ refresh_token = "" }: TokenResponse): Promise<string> {
+    const { session } = this;
     const method = await this.storage.fetch<string>(this.storage.PREFERENCES.CONNECTION_METHOD);
     this.requireSession(session);
     return this.refreshToken(refresh_token, method);
   }
 
-  async refreshToken(refreshToken: string, clientId = this.clientId): Promise<string> {
-    const { session } = this;
-    const body = encodeForm({
-      grant_type: "refresh_token",
-      client_id: clientId,
-      client_secret: this.clientSecret,
-      refresh_token: refreshToken,
-    });
-    const headers = { ...formHeaders, "tenant-id": this.tenantId ?? "" };
-    const answer: Partial<TokenResponse> | null = await fetch(this.urlToken, {
-      method: "POST",
-      headers,
-      body,
-    })
-      .then((response) => response.json())
-      .catch(() => null);
-    this.requireSession(session);
-    if (!answer?.access_token) {
-      this.handleNoTokenFound();
-      throw new Error("The token was not refreshed.");
-    }
-    this.keep(answer as TokenResponse);
-    return answer.access_token;
+  private beginSession() {
+    this.session++;
+    this.refreshing = undefined;
   }
 
-  private async keep(answer: TokenResponse): Promise<boolean> {
-    const { session } = this;
-    const stored = await this.storage.store(this.storage.PREFERENCES.TOKEN, answer);
-    if (session === this.session) this.hold(answer);
-    return stored;
+  private write(answer: TokenResponse) {
+    return this.storage.store(this.storage.PREFERENCES.TOKEN, answer);
   }
 
   private hold(answer: TokenResponse) {

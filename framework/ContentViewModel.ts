@@ -90,6 +90,11 @@ export class ContentViewModel<
     return root.current.resolve(Managers.NAVIGATION_MANAGER).parameters() as T | undefined;
   }
 
+  /** For what a visitor has typed, such as a password: whoever comes back to the page finds it empty. */
+  takeParameters<T = unknown>(): T | undefined {
+    return root.current.resolve(Managers.NAVIGATION_MANAGER).history.takeState() as T | undefined;
+  }
+
   navigate(page: string, push = true, state?: unknown, clear?: boolean) {
     const path = page.startsWith("/") ? page : `/${page}`;
     const { module } = this.props();

@@ -13,6 +13,8 @@ export interface History {
   replace(path: string, state?: unknown): void;
   /** Moves by so many entries, at most to either end; a given state replaces that of the entry reached. */
   go(steps: number, state?: { value: unknown }): void;
+  /** Gives what the page now shown was handed, and forgets it. */
+  takeState(): unknown;
   /** Forgets every entry but the one now shown. */
   clear(): void;
   subscribe(listener: () => void): () => void;
@@ -63,6 +65,12 @@ export class MemoryHistory extends Listened implements History {
     this.tell();
   }
 
+  takeState() {
+    const { state } = this.entry;
+    this.entry.state = undefined;
+    return state;
+  }
+
   clear() {
     this.entries = [this.entry];
     this.index = 0;
@@ -106,6 +114,13 @@ export class BrowserHistory extends Listened implements History {
   go(steps: number, state?: { value: unknown }) {
     this.pending = state;
     window.history.go(steps);
+  }
+
+  takeState() {
+    const { state } = this.entry;
+    this.entry.state = undefined;
+    this.states.delete(window.history.state);
+    return state;
   }
 
   /** A browser keeps its entries: no page may take them away. */

@@ -219,8 +219,9 @@ describe("a request answered 401", () => {
       "content-type": "application/x-www-form-urlencoded",
       "tenant-id": "park",
     });
-    expect(auth.token).toEqual({ access_token: "new" });
-    expect(await auth.storage.fetch("TOKEN")).toEqual({ access_token: "new" });
+    const renewed = { ...old, access_token: "new" };
+    expect(auth.token).toEqual(renewed);
+    expect(await auth.storage.fetch("TOKEN")).toEqual(renewed);
   });
 
   const refused = { status: 400, data: { Errors: [] } };

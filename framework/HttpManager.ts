@@ -151,6 +151,7 @@ export class HttpManager extends Manager {
     // Text from the start: later changes of the record do not count, and a bare true or false is sent too.
     const data: string | undefined = JSON.stringify(body);
     this._config.headers.Authorization = await this.retrieveToken();
+    const { token } = auth;
     const headers = { ...this._config.headers };
     if (data !== undefined) headers["Content-Type"] = "application/json";
     const request = { method, url, headers, body: data };
@@ -158,7 +159,7 @@ export class HttpManager extends Manager {
       return await httpClient.request<T>(request);
     } catch (refusal) {
       if ((refusal as HttpFailure).response?.status !== 401) throw refusal;
-      headers.Authorization = await auth.handleUnauthorized(session).then(
+      headers.Authorization = await auth.handleUnauthorized(session, token).then(
         (accessToken) => `Bearer ${accessToken}`,
         () => Promise.reject(refusal),
       );

@@ -29,11 +29,21 @@ export class StorageManager extends Manager {
 
   async fetch<T>(key: string): Promise<T | undefined> {
     try {
-      const text = await this.inOrder(() => this.storeOf(key).read(key));
-      return text ? parseJson<T>(text) : undefined;
+      return await this.read<T>(key);
     } catch (failure) {
-      // The message of a parse error quotes the text, and that may be the token.
-      console.warn(`"${key}" could not be read:`, failure instanceof SyntaxError ? "not JSON" : failure);
+      console.warn(`"${key}" could not be read:`, failure);
+      return undefined;
+    }
+  }
+
+  /** Like `fetch`, but fails when the phone does not give the value: only who hears nothing knows that there is none. */
+  async read<T>(key: string): Promise<T | undefined> {
+    const text = await this.inOrder(() => this.storeOf(key).read(key));
+    try {
+      return text ? parseJson<T>(text) : undefined;
+    } catch {
+      // Not the error, which quotes the text: that may be the token.
+      console.warn(`"${key}" could not be read: not JSON`);
       return undefined;
     }
   }

@@ -27,7 +27,7 @@ export type SuccessCallback<T> = (value: T) => void;
 export type ErrorCallback = (failure: HttpFailure) => void;
 
 /** What a proxy or the sign-in page of a network sends in the server's place, with status 200. */
-const WEB_PAGE = /^\s*<(!doctype|html|head|body)/i;
+const WEB_PAGE = /^\s*</;
 
 /** The one HTTP client of the process. It adds no authorisation: the sign-in grants go out without one. */
 export const httpClient = {

@@ -21,6 +21,8 @@ export {
   ErrorManagementHelper,
   firstError,
   type HapticType,
+  hasNoAnswer,
+  refusalText,
 } from "./helpers/ErrorManagementHelper";
 export { GuestHelper } from "./helpers/GuestHelper";
 export { LanguageHelper } from "./helpers/LanguageHelper";

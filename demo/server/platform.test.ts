@@ -136,7 +136,7 @@ test("the code from the e-mail opens an account with two factors, once", async (
   expect((await grant(server, form)).Errors[0].key).toBe("LoginError");
 });
 
-test("an expired token is told by 401, and one refresh token serves several requests", async () => {
+test("an expired token is told by 401, and a refresh token serves once", async () => {
   const server = await start({ tokenLife: 0 });
   const { access_token, refresh_token } = await grant(server, passwordGrant(lena.email, lena.password));
   expect((await send(server, "GET", `/platform/${E.GET_TX_USER}`, access_token)).status).toBe(401);
@@ -148,9 +148,9 @@ test("an expired token is told by 401, and one refresh token serves several requ
     client_secret: client.secret,
     refresh_token,
   };
-  for (const renewed of [await grant(server, refresh), await grant(server, refresh)]) {
-    expect((await send(server, "GET", `/platform/${E.GET_TX_USER}`, renewed.access_token)).status).toBe(200);
-  }
+  const renewed = await grant(server, refresh);
+  expect((await send(server, "GET", `/platform/${E.GET_TX_USER}`, renewed.access_token)).status).toBe(200);
+  expect((await grant(server, refresh)).status).toBe(400);
 });
 
 test("a Google account is unknown, signs up, and then signs in with its token", async () => {

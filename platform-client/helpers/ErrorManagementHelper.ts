@@ -28,7 +28,7 @@ function alertOnce(title: string | undefined, message: string) {
   showAlert(title, message, [{ text: "OK", onPress: free }], { onDismiss: free });
 }
 
-const textOf = (key: string) => translate(key) ?? `[${key}]`;
+const textOf = (key: string) => translate(key) || `[${key}]`;
 
 function isConfirmation(color = "", haptic?: HapticType) {
   const confirmations = [CONFIRMATION_COLOR, ErrorManagementHelper.successColor()];
@@ -65,5 +65,12 @@ export function firstError(failure?: HttpFailure): ErrorItem | undefined {
   const body = failure?.response?.data as ErrorEnvelope | null | undefined;
   return (body?.Errors ?? body?.errors)?.[0];
 }
+
+/** Without an answer nobody knows what the platform has done: the request may have arrived all the same. */
+export const hasNoAnswer = (failure?: HttpFailure) => failure !== undefined && !failure.response;
+
+/** The key of a text that is true only once the platform has refused; else that of the general error. */
+export const refusalText = (failure: HttpFailure | undefined, key: string) =>
+  hasNoAnswer(failure) ? "generic.error" : key;
 
 const isText = (text: unknown): text is string => typeof text === "string" && text !== "";

@@ -79,6 +79,7 @@ test.each<[string, Login, string, string | undefined]>([
   ],
 ])("the %s grant", async (_name, login, form, connectionMethod) => {
   const { requests, auth, storage } = start({ status: 200, body: TOKEN });
+  await storage.store("CONNECTION_METHOD", "that of the sign-in before");
   expect(await outcome(login)).toEqual(["success"]);
   expect(requests).toHaveLength(1);
   const [{ method, path, body, headers }] = requests;
@@ -114,4 +115,20 @@ test.each<[string, Answer | undefined, unknown]>([
   expect(auth.token).toBe(TOKEN);
   expect(JSON.stringify(log.mock.calls)).not.toMatch(/jan|a%26b|password/);
   log.mockRestore();
+});
+
+const NEXT = { access_token: "n" };
+
+test.each<[string, (auth: AuthManager) => void, boolean, object | undefined]>([
+  ["after another user has signed in", (auth) => void auth.setToken(NEXT), true, NEXT],
+  ["when the visitor has left the page", () => {}, false, undefined],
+])("a grant that comes %s signs nobody in", async (_case, change, isAwaited, token) => {
+  const { auth } = start({ status: 200, body: TOKEN });
+  const heard = jest.fn();
+  const operation = new LoginOperation(() => isAwaited);
+  const answered = operation.genericLogin({}, heard, heard);
+  change(auth);
+  await answered;
+  expect(heard).not.toHaveBeenCalled();
+  expect(auth.token).toEqual(token);
 });

@@ -120,7 +120,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   async componentDidMount() {
     const token = await this.auth.getTokenFromDisk();
     if (token) this.forgetCheckout();
-    else this.forgetMember();
+    else if (this.auth.isSignedOut) this.forgetMember();
     this.loadContent();
     this.showLastFeed();
     if (token) await this.loadMember();
@@ -137,6 +137,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   }
 
   componentDidUpdate() {
+    if (this.session !== this.auth.session && this.auth.isSignedOut) this.showAsGuest();
     const language = contentLanguage();
     if (language === this.language) {
       this.lookForMemberCard();
@@ -327,6 +328,14 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     if (isShown()) return;
     const card = await this.storage.fetch<MemberCard>(StorageKeys.USER);
     if (card && !isShown()) await this.updateFeed();
+  }
+
+  /** The platform has ended the session of the member whose home this was. */
+  private showAsGuest() {
+    this.forgetMember();
+    this.account = undefined;
+    this.gantnerProfile = undefined;
+    this.updateFeed();
   }
 
   /** Nothing waits for it: the storage does one thing after the other. */

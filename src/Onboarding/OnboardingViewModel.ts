@@ -20,9 +20,10 @@ export class OnboardingViewModel extends ContentViewModel<object, OnboardingStat
   }
 
   async componentDidMount() {
-    const token = await this.auth.getTokenFromDisk();
-    GuestHelper.setGuest(!token);
-    if (!token) {
+    await this.auth.getTokenFromDisk();
+    const { isSignedOut } = this.auth;
+    GuestHelper.setGuest(isSignedOut);
+    if (isSignedOut) {
       if (!this.state().showCarousel) this.setField({ showCarousel: true });
       return;
     }

@@ -1,3 +1,4 @@
+import { onAppState } from "device/appState";
 import { whenIdle } from "device/idle";
 import { PushHub, type PushPayload } from "device/push";
 import { Application, DataManager, Managers } from "framework";
@@ -21,6 +22,7 @@ import {
 import type { OnboardingPage } from "../onboarding/OnboardingPageConstants";
 import { OnboardingPages } from "../onboarding/OnboardingPages";
 import { RegisterManager } from "../register/RegisterManager";
+import { followEndedSession } from "../settings/signOut";
 import { AdvanceProfileManager } from "../stores/AdvanceProfileManager";
 import { GDPRManagerV1 } from "./Gdpr/GDPRManagerV1";
 import { GDPRManagerV2 } from "./Gdpr/GDPRManagerV2";
@@ -82,6 +84,7 @@ export class Startup {
     const { url, tenantId = "", codepushversion, nbPageOnboarding = 0, pages } = options;
     const { isMobileOrderingActive = false } = options;
     const { current } = Application;
+    current.resolve(Managers.AUTH_MANAGER).handleSessionEnded = followEndedSession;
     NavigationAppsHelper.init();
     TabbarHelper.init(isMobileOrderingActive);
     EnvHelper.init(url, true, isMobileOrderingActive);
@@ -103,6 +106,14 @@ export class Startup {
       current.registerLazily(ManagersConstants.BASKET_MANAGER, () => new BasketManager());
     }
     return StartupServices.init(url, tenantId);
+  }
+
+  /** For every home: the first one to show does what the notification that started the app asks for. */
+  static followLaunchNotification() {
+    if (!Startup.isNotifActivated) return;
+    const actions = Application.current.resolve(KitManagers.PUSH_MANAGER);
+    const launch = actions.getNotification();
+    if (launch) actions.whatToDo(launch);
   }
 
   private static async startServices(options: StartupOptions) {
@@ -127,14 +138,17 @@ export class Startup {
     Startup.isNotifActivated = true;
   }
 
-  /** Does not wait for the platform: until it answers, the texts of the start before hold. */
+  /**
+   * Does not wait for the platform: until it answers, the texts of the start before hold. A request that has failed
+   * is sent again when the app returns to the front, and at each page that opens.
+   */
   private static async startTranslations() {
     const { current } = Application;
     const key = ManagersConstants.DATA_TRANSLATION_TREVIX_MANAGER;
     const storage = current.resolve(Managers.STORAGE_MANAGER);
     const texts = current.resolve(Managers.TRANSLATION_MANAGER) as TranslationManagerTrevix;
     const translations = new DataManager<ServerTranslation[]>(
-      (onAnswer) => new TranslationNonContentOperation().Gets({}, undefined, onAnswer),
+      async (onAnswer) => onAnswer(await new TranslationNonContentOperation().Gets({})),
       storage,
       key,
     );
@@ -144,8 +158,17 @@ export class Startup {
       // What is on screen was drawn with the texts of before.
       current.forceUpdate();
     };
+    let hasFailed = false;
+    const ask = () => {
+      hasFailed = false;
+      translations.getFreshData(show, true, () => {
+        hasFailed = true;
+      });
+    };
     // The answer is long: reading and storing it would hold up the first screen.
-    whenIdle(() => translations.getFreshData(show, true));
+    whenIdle(ask);
+    onAppState((state) => state === "active" && hasFailed && ask());
+    current.resolve(Managers.NAVIGATION_MANAGER).history.subscribe(() => hasFailed && ask());
     const stored = await storage.fetch<ServerTranslation[]>(StorageConstants.CURRENT_TRANSLATIONS_KEY);
     if (stored) texts.setPersistanceTranslations(stored);
   }

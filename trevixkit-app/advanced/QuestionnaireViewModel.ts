@@ -98,6 +98,7 @@ export abstract class QuestionnaireViewModel extends ContentViewModel<object, Qu
     this.setField({ isLoadingPut: true });
     const answers = answersOf(this.state().usermetadatas);
     hearOut(
+      this,
       (onError, onSuccess) => this.operation.Put(answers, onError, onSuccess),
       (failure) => {
         this.endSending();

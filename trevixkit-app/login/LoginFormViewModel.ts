@@ -24,6 +24,7 @@ export abstract class LoginFormViewModel<State extends LoginFormState> extends F
     if (!this.checkfields()) return;
     this.showSpinner(true);
     signInWithPassword(
+      this,
       this.state().login,
       () => this.handleSuccessAuthentification(SocialNetworkType.NORMAL),
       (failure) => {

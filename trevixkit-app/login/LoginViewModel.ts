@@ -48,6 +48,7 @@ export class LoginViewModel extends LoginFormViewModel<LoginState> {
     const isVerified =
       !SettingConstants.EMAIL_VALIDATION ||
       (await new UserOperation().checkEmailVerified(ErrorManagementHelper.getTrevixError));
+    if (!this.isMounted) return;
     if (isVerified === false) this.navigate("emailverification");
     else openHome(this);
   }

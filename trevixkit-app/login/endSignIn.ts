@@ -1,17 +1,12 @@
 import { appInfo } from "device/appInfo";
 import { Application, type ContentViewModel, Managers } from "framework";
-import {
-  ManagersConstants,
-  SocialNetworkHelper,
-  type SocialNetworkType,
-  UserOperation,
-} from "platform-client";
+import { ManagersConstants, SocialNetworkHelper, SocialNetworkType, UserOperation } from "platform-client";
 import { secondScheme } from "../Common/Gdpr/secondScheme";
 import { DeviceHelper } from "../Common/Helpers/DeviceHelper";
 import { FunctionConstants } from "../Common/Registries/FunctionConstants";
 import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 
-type Page = Pick<ContentViewModel, "navigateToModule">;
+type Page = Pick<ContentViewModel, "isMounted" | "navigateToModule">;
 
 /** In what the pages differ. */
 interface SignInEnd {
@@ -25,7 +20,7 @@ interface SignInEnd {
   leave?: () => unknown;
 }
 
-/** What follows every grant. Its token is stored by now. */
+/** What follows every grant. Its token is stored by now; whoever has left the page meanwhile stays where they are. */
 export async function endSignIn(page: Page, type: SocialNetworkType, end: SignInEnd = {}) {
   const { current } = Application;
   forgetFormerMember();
@@ -38,16 +33,19 @@ export async function endSignIn(page: Page, type: SocialNetworkType, end: SignIn
   if (end.sendsLanguage) await user.changeLanguage(current.resolve(Managers.LANGUAGE_MANAGER).language);
   const connected = current.resolve(ManagersConstants.CONNECT_MANAGER).afterConnect();
   if (end.awaitsConnect) await connected;
+  if (!page.isMounted) return;
   if (end.leave) await end.leave();
   else openHome(page);
 }
 
 /** With no way back to the pages of the sign-in. */
-export const openHome = (page: Page) => page.navigateToModule(ModulesConstants.MODULE_HOME, true, {}, true);
+export const openHome = (page: Pick<Page, "navigateToModule">) =>
+  page.navigateToModule(ModulesConstants.MODULE_HOME, true, {}, true);
 
 /** Not every member signs out: a token may have run out, or a link has led to the login page. */
 export function forgetFormerMember() {
   Application.current.resolve(ManagersConstants.PROFILE_MANAGER).cleanProfile();
+  SocialNetworkHelper.setLogged(SocialNetworkType.NORMAL);
   secondScheme()?.clearOptins();
   FunctionConstants.FORGET_MEMBER();
 }

@@ -6,6 +6,7 @@ import {
   Managers,
 } from "framework";
 import { ErrorManagementHelper, ErrorTrevixType, firstError, LoginOperation } from "platform-client";
+import { oneAtATime } from "../Common/Helpers/hearOut";
 import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 
 export interface Credentials {
@@ -13,14 +14,53 @@ export interface Credentials {
   password: string;
 }
 
-/** The password grant; `code` is the second factor. Exactly one of the callbacks runs. */
-export function signInWithPassword(
+type Page = Pick<ContentViewModel, "isMounted">;
+type Grant = (operation: LoginOperation, language: string, accept: () => void, refuse: ErrorCallback) => void;
+
+/** The password grant; `code` is the second factor. */
+export const signInWithPassword = (
+  page: Page,
   { email, password, code = "" }: Credentials & { code?: string },
   onSuccess: () => void,
   onFailure: ErrorCallback,
-) {
+) =>
+  ask(page, onSuccess, onFailure, (operation, language, ...callbacks) =>
+    operation.login(email, password, code, language, ...callbacks),
+  );
+
+/** For a member who is signed in, and stays so whatever comes of it. */
+export const confirmPassword = (
+  page: Page,
+  { email, password }: Credentials,
+  onSuccess: () => void,
+  onFailure: ErrorCallback,
+) =>
+  ask(page, onSuccess, onFailure, (operation, language, ...callbacks) =>
+    operation.confirmPassword(email, password, language, ...callbacks),
+  );
+
+/** One of the callbacks runs, unless the visitor has left the page. */
+function ask(page: Page, onSuccess: () => void, onFailure: ErrorCallback, send: Grant) {
   const { language } = Application.current.resolve(Managers.LANGUAGE_MANAGER);
-  new LoginOperation().login(email, password, code, language, onSuccess, onFailure);
+  oneAtATime(
+    page,
+    (release) =>
+      new Promise<void>((end) => {
+        const answered = () => {
+          release();
+          end();
+        };
+        const accept = () => {
+          answered();
+          onSuccess();
+        };
+        const refuse: ErrorCallback = (failure) => {
+          answered();
+          onFailure(failure);
+        };
+        send(new LoginOperation(() => page.isMounted), language, accept, refuse);
+      }),
+  );
 }
 
 export const showLoginFailed = () =>

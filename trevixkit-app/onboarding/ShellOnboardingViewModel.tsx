@@ -35,7 +35,7 @@ export interface OnboardingShellState {
 }
 
 /** Entered by these, the module leaves a member on the page. */
-const PAGES_OF_MEMBERS = /transfercards|advancedprofile/;
+const PAGES_OF_MEMBERS = /transfercards|advancedprofile|membership/;
 
 const tellHost = () => setTimeout(() => FunctionConstants.BEHAVIOUR_AFTER_GET_TOKEN(), 1);
 

@@ -13,11 +13,14 @@ import {
 
 /**
  * Signs in with the account of a social network, after a sign-up where the platform does not know it yet.
- * The page built last puts its own handlers in place of the two hooks.
+ * The page built last puts its own handlers in place of the hooks.
  */
 export class RegisterManager extends Manager {
-  private readonly _loginOperation = new LoginOperation();
+  private readonly _loginOperation = new LoginOperation(() => this.isAwaited());
   private readonly _registerOperation = new RegisterOperation();
+
+  /** Whether the visitor is still on the page that asked: a late answer signs nobody in. */
+  isAwaited = () => true;
 
   handleSuccessAuthentification = (_network: SocialNetworkType): void => {};
 
@@ -31,6 +34,7 @@ export class RegisterManager extends Manager {
   handleFacebookUserNotExists(account: FacebookAccount, token: string, cardCode?: string, email?: string) {
     const request = facebookRegistration(account, token, { ...this.extras(), cardCode, email });
     hearOut(
+      this,
       (onError, onSuccess) => this._registerOperation.registerWithFacebook(request, onSuccess, onError),
       (failure) => this.handleFailureAuthentification(failure, account, token),
       () => this.handleFacebookUserExists(token),
@@ -48,6 +52,7 @@ export class RegisterManager extends Manager {
   handleAppleUserNotExists(account: AppleAccount, cardCode?: string) {
     const request = appleRegistration(account, { ...this.extras(), cardCode });
     hearOut(
+      this,
       (onError, onSuccess) => this._registerOperation.registerWithApple(request, onSuccess, onError),
       this.handleFailureAuthentification,
       () => this.handleAppleUserExists(account),
@@ -65,6 +70,7 @@ export class RegisterManager extends Manager {
   handleGoogleUserNotExists(account: GoogleAccount, cardCode?: string) {
     const request = googleRegistration(account, { ...this.extras(), cardCode });
     hearOut(
+      this,
       (onError, onSuccess) => this._registerOperation.registerWithGoogle(request, onSuccess, onError),
       this.handleFailureAuthentification,
       () => this.handleGoogleUserExists(account.idToken ?? ""),

@@ -74,8 +74,7 @@ export class RegisterViewModel extends FormViewModel<object, RegisterState> {
   readonly scroller = createRef<ScrollView>();
   readonly consents = Application.current.resolve(KitManagers.GDPR_MANAGER);
   readonly optinManager = secondScheme();
-  /** Read once: a change of language opens the page again without them. */
-  protected readonly opening = this.parameters<RegisterParameters>() ?? {};
+  protected readonly opening = this.takeParameters<RegisterParameters>() ?? {};
 
   // biome-ignore lint/suspicious/noExplicitAny: either page, with its own view model
   constructor(view: ContentView<object, RegisterState, any>) {
@@ -168,8 +167,9 @@ export class RegisterViewModel extends FormViewModel<object, RegisterState> {
     const friendLoyaltyCode = (isFriendLoyaltyCheck && form.friendLoyaltyCode) || undefined;
     const request = registerRequest(form, isMailConfirmed, { friendLoyaltyCode, optins });
     this.setField({ isLoading: true });
-    sendRegistration(request, this.fail, (answer) => {
+    sendRegistration(this, request, this.fail, (answer) => {
       this.keepOptins();
+      if (!this.isMounted) return;
       if (answer !== KNOWN_ADDRESS) return this.signIn(request);
       this.setField({ isLoading: false });
       askAboutKnownAddress(() => this.register(true));
@@ -248,6 +248,7 @@ export class RegisterViewModel extends FormViewModel<object, RegisterState> {
   /** With what was sent: the visitor may have typed on since. */
   protected signIn({ email, password }: Pick<RegisterForm, "email" | "password">) {
     signInWithPassword(
+      this,
       { email, password },
       () => this.handleSuccessLogin(SocialNetworkType.NORMAL),
       (failure) => this.handleFailedLogin(failure),

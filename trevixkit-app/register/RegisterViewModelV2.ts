@@ -20,7 +20,7 @@ export class RegisterViewModelV2 extends RegisterViewModel {
   readonly entries = entriesByPage(this.pages, SettingConstants.DISPLAY_REGISTER_ORDER);
   /** Back from a legal text, or sent by a provider, the visitor sees the consents alone. */
   readonly firstPanel = this.opening.page === "register" ? this.pages.length - 1 : 0;
-  private readonly social = this.parameters<SocialParameters>() ?? {};
+  private readonly social = this.opening as SocialParameters;
 
   async componentDidMount() {
     await this.loadOptins();
@@ -114,6 +114,7 @@ export class RegisterViewModelV2 extends RegisterViewModel {
   private completeSignUp(user: ProviderUser) {
     this.setField({ isLoading: true });
     const manager = new ConsentedSignUp(this.state().optins);
+    manager.isAwaited = () => this.isMounted;
     manager.handleSuccessAuthentification = (type) => this.handleSuccessAuthentification(type);
     manager.handleFailureAuthentification = this.fail;
     signUp(manager, user);

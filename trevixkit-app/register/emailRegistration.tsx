@@ -40,11 +40,13 @@ export const registerRequest = (
 });
 
 export const sendRegistration = (
+  page: object,
   request: RegisterRequest,
   onFailure: (failure?: HttpFailure) => void,
   onAnswer: (answer: unknown) => void,
 ) =>
   hearOut(
+    page,
     (onError, onSuccess) => new RegisterOperation().register(request, onSuccess, onError),
     onFailure,
     onAnswer,

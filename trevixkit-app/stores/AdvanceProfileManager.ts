@@ -24,6 +24,7 @@ export class AdvanceProfileManager extends Manager {
     const before = answers?.FavoriteStores;
     if (answers) answers.FavoriteStores = stores;
     return hearOut(
+      {},
       (refuse, accept) => this._operation.UpdateSingleProperty({ FavoriteStores: stores }, refuse, accept),
       (failure) => {
         if (answers) answers.FavoriteStores = before;

@@ -1,7 +1,8 @@
-import { Application, ContentViewModel, Managers } from "framework";
+import { Application, ContentViewModel, type HttpFailure, Managers } from "framework";
 import {
   ErrorManagementHelper,
   GuestHelper,
+  hasNoAnswer,
   ManagersConstants,
   SocialNetworkType,
   StorageConstants,
@@ -81,14 +82,19 @@ export class TwoFactorEnterCodeViewModel extends ContentViewModel<object, TwoFac
 
   sendTwoFactor(address: string, isConfirmed = true) {
     return hearOut(
+      this.operation,
       (onError, onSuccess) => this.operation.SendTwoFactorCode(address, onError, onSuccess),
       (failure) => ErrorManagementHelper.getTrevixError(failure),
       () => isConfirmed && ErrorManagementHelper.getErrorWithKey("2fa.toast.code", ColorConstants.SUCCESS),
     );
   }
 
-  handleFailure() {
-    if (this.isMounted) this.setField({ isError: true, isDefaultLoading: false, inputValue: "" });
+  /** A code that may have counted stays in the field. */
+  handleFailure(failure?: HttpFailure) {
+    const isError = !hasNoAnswer(failure);
+    if (!isError) ErrorManagementHelper.getTrevixError(failure);
+    if (this.isMounted)
+      this.setField({ isError, isDefaultLoading: false, ...(isError && { inputValue: "" }) });
   }
 
   async handleEnableTwoFactorSuccess() {
@@ -111,17 +117,19 @@ export class TwoFactorEnterCodeViewModel extends ContentViewModel<object, TwoFac
   private signIn(email: string, password: string, code: string) {
     this.setField({ isDefaultLoading: true });
     signInWithPassword(
+      this,
       { email, password, code },
       () => this.handleSuccessAuthentification(),
-      () => this.handleFailure(),
+      (failure) => this.handleFailure(failure),
     );
   }
 
   private switchTwoFactor(enable: boolean, code: string) {
     this.setField({ isDefaultLoading: true });
     hearOut(
+      this,
       (onError, onSuccess) => this.operation.EnableTwoFactor(enable, code, onError, onSuccess),
-      () => this.handleFailure(),
+      (failure) => this.handleFailure(failure),
       () => this.handleEnableTwoFactorSuccess(),
     );
     if (enable) return;

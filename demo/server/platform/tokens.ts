@@ -17,6 +17,8 @@ const grants: Record<string, (world: World, form: Form) => Account> = {
     if (known.client && ![known.client, refreshesAs[known.client]].includes(form.client_id)) {
       throw new Refusal("invalid_client", `This refresh token is not for the client "${form.client_id}"`);
     }
+    // Strict platforms take each only once.
+    world.refreshTokens.delete(form.refresh_token);
     return known.account;
   },
   facebookAuth: (world, form) => byIdentity(world, "facebook", form.token),

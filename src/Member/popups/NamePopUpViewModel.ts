@@ -22,7 +22,6 @@ export interface NamePopUpState {
 
 export class NamePopUpViewModel extends ContentViewModel<NamePopUpProps, NamePopUpState> {
   private readonly service = new MemberCardService();
-  private isSending = false;
 
   constructor(view: NamePopUp) {
     super(view);
@@ -41,20 +40,18 @@ export class NamePopUpViewModel extends ContentViewModel<NamePopUpProps, NamePop
     this.setField({ linkToMe: isMine });
   }
 
-  async validate() {
-    if (this.isSending) return;
+  validate() {
     const { lastName, firstName, linkToMe: linkCardToMe } = this.state();
     if (!lastName || !firstName) return showAlert(this.translate("invalidName"));
     if (linkCardToMe === undefined) return showAlert(this.translate("popup.ask.error.selecttypelink"));
-    this.isSending = true;
     this.setField({ isLoading: true });
     const card = { lastName, firstName, code: this.props().cardId, linkCardToMe };
-    await hearOut<ScannedProfile>(
+    return hearOut<ScannedProfile>(
+      this,
       (onError, onSuccess) => this.service.linkMyMembershipCard(card, onSuccess, onError),
       (failure) => this.refuse(failure),
       (profile) => (profile ? this.showCard(profile, linkCardToMe) : this.refuse()),
     );
-    this.isSending = false;
   }
 
   navigateToMember() {

@@ -1,5 +1,6 @@
 import { Application, ContentViewModel, Managers } from "framework";
 import { hearOut, ModulesConstants } from "trevixkit-app";
+import { ignore } from "../../Common/ignore";
 import { type MemberBarcode, MemberCardService } from "../../Services/MemberCardService";
 import { fetchLinkedToMe, type PassId } from "../linkedToMe";
 import type { MemberCardsView } from "./MemberCardsView";
@@ -30,17 +31,21 @@ export class MemberCardsViewModel extends ContentViewModel<object, MemberCardsSt
     const linkedToMe = await fetchLinkedToMe();
     const auth = Application.current.resolve(Managers.AUTH_MANAGER);
     const service = new MemberCardService();
-    await service.getGantnerProfile(
-      (profile) => {
-        this._myProfilePicureUrl = profile?.pictureUrl ?? "";
-      },
-      () => {},
-    );
+    let received: MemberBarcode[] | undefined;
+    // Nobody waits for it at the gate. It only tells which passes nobody is named for yet.
+    service.getGantnerProfile((profile) => {
+      this._myProfilePicureUrl = profile?.pictureUrl ?? "";
+      if (received && this.isMounted) this.showCards(received, linkedToMe);
+    }, ignore);
     await hearOut<MemberBarcode[]>(
+      this,
       (onError, onSuccess) => service.getMyBarcodes(onSuccess, onError),
       // A visitor without an account is refused too, and has no card indeed.
       () => this.setField({ isLoading: false, hasFailed: !auth.isSignedOut }),
-      (barcodes) => this.showCards(barcodes ?? [], linkedToMe),
+      (barcodes) => {
+        received = barcodes ?? [];
+        this.showCards(received, linkedToMe);
+      },
     );
   }
 
@@ -68,7 +73,9 @@ export class MemberCardsViewModel extends ContentViewModel<object, MemberCardsSt
       words,
       new Date(),
     );
-    const index = cards.find(({ id }) => id === this._selectedBarCode)?.number ?? 0;
+    const { cards: before, index: place } = this.state();
+    const shown = before[place]?.id ?? this._selectedBarCode;
+    const index = cards.find(({ id }) => id === shown)?.number ?? 0;
     this.setField({ cards, hasQrCode: cards.length > 0, index, isLoading: false });
   }
 }

@@ -77,6 +77,7 @@ export class GDPRManagerV2 extends Manager {
   async saveOptin(optin: Optin, isSent: boolean): Promise<void> {
     if (isSent) {
       await hearOut(
+        {},
         (onError, onSuccess) => this._operation.Put(optin, onError, onSuccess),
         (failure) => ErrorManagementHelper.getTrevixError(failure),
         () => {},

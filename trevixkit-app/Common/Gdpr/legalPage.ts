@@ -11,7 +11,7 @@ export function legalPageOf(type: LegalType) {
   return SALES.includes(type) ? "sales" : "terms";
 }
 
-/** A link that names no text opens nothing. */
-export function openLegalText(type?: LegalType) {
-  if (type) openModule(ModulesConstants.MODULE_SETTINGS, `/${legalPageOf(type)}`, { type });
+/** A link that names no text opens nothing. The text hands back what was `kept` for the page that has opened it. */
+export function openLegalText(type?: LegalType, kept: object = {}) {
+  if (type) openModule(ModulesConstants.MODULE_SETTINGS, `/${legalPageOf(type)}`, { ...kept, type });
 }

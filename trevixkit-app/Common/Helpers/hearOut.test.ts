@@ -1,12 +1,47 @@
-import type { ErrorCallback, HttpFailure } from "framework";
+import { Application, type AuthManager, type ErrorCallback, type HttpFailure, Managers } from "framework";
 import { ErrorManagementHelper } from "platform-client";
 import { hearOut } from "./hearOut";
+
+const failure: HttpFailure = { message: "No connection", config: {} };
+const page = { isMounted: true };
+
+/** A send whose answer comes when the test says so. */
+function send(sender: object) {
+  const heard: string[] = [];
+  let answer = (_isRefused?: boolean) => {};
+  const call = jest.fn(
+    (onError: ErrorCallback, onSuccess: (value: number) => void) =>
+      new Promise<void>((resolve) => {
+        answer = (isRefused) => {
+          if (isRefused) onError(failure);
+          else onSuccess(1);
+          resolve();
+        };
+      }),
+  );
+  const start = () =>
+    hearOut<number>(
+      sender,
+      call,
+      () => heard.push("failure"),
+      () => heard.push("success"),
+    );
+  return { start, call, heard, answer: (isRefused?: boolean) => answer(isRefused) };
+}
+
+const later = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => {
+  localStorage.clear();
+  new Application({});
+});
 
 test("the failure of a later call gets the usual alert, not the page's own handling", async () => {
   const alert = jest.spyOn(ErrorManagementHelper, "getTrevixError").mockImplementation(() => {});
   const own = jest.fn();
   let leftBehind: ErrorCallback = () => {};
   await hearOut<number>(
+    page,
     async (onError, onSuccess) => {
       leftBehind = onError;
       onSuccess(1);
@@ -14,8 +49,37 @@ test("the failure of a later call gets the usual alert, not the page's own handl
     own,
     () => {},
   );
-  const failure = { message: "Network Error" } as HttpFailure;
   leftBehind(failure);
   expect(own).not.toHaveBeenCalled();
   expect(alert).toHaveBeenCalledWith(failure);
+});
+
+test("two presses in one step send once, and the next one after the answer again", async () => {
+  const { start, call, heard, answer } = send(page);
+  const presses = [start(), start()];
+  await later();
+  answer(true);
+  await Promise.all(presses);
+  expect(call).toHaveBeenCalledTimes(1);
+  const again = start();
+  await later();
+  answer();
+  await again;
+  expect(heard).toEqual(["failure", "success"]);
+});
+
+test.each([
+  ["another member has signed in", true, (auth: AuthManager) => auth.setToken({ access_token: "next" }), []],
+  ["the member has signed out, and left the page", false, (auth: AuthManager) => auth.clearToken(), []],
+  ["the platform has ended the session", true, (auth: AuthManager) => auth.clearToken(), ["success"]],
+])("an answer after %s", async (_, isMounted, change, expected) => {
+  const sender = { isMounted: true };
+  const { start, heard, answer } = send(sender);
+  const errand = start();
+  await later();
+  await change(Application.current.resolve(Managers.AUTH_MANAGER));
+  sender.isMounted = isMounted;
+  answer();
+  await errand;
+  expect(heard).toEqual(expected);
 });

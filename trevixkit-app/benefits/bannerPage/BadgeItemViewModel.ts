@@ -14,6 +14,7 @@ export class BadgeItemViewModel extends ContentViewModel<BadgeProps, { isLoading
   claims(id: number) {
     this.setField({ isLoading: true });
     hearOut<SavingCardClaim | null>(
+      this,
       (onError, onSuccess) => new SavingCardConsumptionOperation().Claim(id, onError, onSuccess),
       () => this.handleError(),
       (prize) => this.handleSuccessClaim(prize),

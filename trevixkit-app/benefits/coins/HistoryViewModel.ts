@@ -21,6 +21,7 @@ export class HistoryViewModel extends ContentViewModel<HistoryProps, HistoryStat
     if (GuestHelper.getGuest()) return;
     this.balance = followBalance(() => this.setField({}));
     hearOut<PointsHistoryEntry[]>(
+      this,
       (onError, onSuccess) => new HistoryOperation().Gets({}, onError, onSuccess),
       (failure) => this.handleFailureHistory(failure),
       (historic) => this.handleSuccessHistory(historic),

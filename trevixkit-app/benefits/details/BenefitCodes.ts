@@ -33,12 +33,14 @@ export class BenefitCodes {
     const { getTrevixError } = ErrorManagementHelper;
     if (category === "rewards") {
       hearOut<string | null>(
+        {},
         (onError, onSuccess) => new RewardConsumptionOperation().Get(id, onError, onSuccess),
         getTrevixError,
         (uuid) => this.handleGetUUID(name, uuid),
       );
     } else {
       hearOut<CouponConsumption | null>(
+        {},
         (onError, onSuccess) => new CouponConsumptionOperation().Get(id, onError, onSuccess),
         getTrevixError,
         (consumption) => this.handleGetCouponConsumption(name, consumption),

@@ -38,6 +38,7 @@ function activateCouponScanned(page: Page, text: string) {
   if (link.to === "invalid") refuse(page);
   if (link.to !== "coupon") return;
   hearOut(
+    page,
     (onError, onSuccess) => new CouponConsumptionOperation().Get(link.id, onError, onSuccess),
     () => refuse(page),
     () => setTimeout(() => openCoupon(page, link.id), LIST_DELAY),

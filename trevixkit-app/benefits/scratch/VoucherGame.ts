@@ -88,6 +88,7 @@ export class VoucherGame {
   private use() {
     const consumption = this.consumption();
     return hearOut(
+      this.card,
       (onError, onSuccess) =>
         new VoucherConsumptionOperation().Use(this.card.props().object.id, onError, onSuccess),
       (failure) => this.onScratchError(failure),

@@ -58,6 +58,7 @@ export class SendPointsViewModel extends ContentViewModel<PopupMembers, SendPoin
     if (!isValid) return;
     const transfer = { code, message, points: readPoints(points) };
     hearOut(
+      this,
       (onError, onSuccess) => new ManualEarnedPointsOperation().Post({}, transfer, onError, onSuccess),
       (failure) => this.handleError(failure),
       () => this.handleSuccessSendPoints(),

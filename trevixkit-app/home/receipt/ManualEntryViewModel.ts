@@ -59,6 +59,7 @@ export class ManualEntryViewModel extends ContentViewModel<object, ManualEntrySt
     }
     this.setField({ shouldShowError: false, isLoading: true });
     await hearOut(
+      this,
       (onError, onSuccess) => new TicketOperation().Post({}, { hash }, onError, onSuccess),
       (failure) => this.handleFailure(failure),
       () => this.handleSuccess(),

@@ -55,6 +55,7 @@ export class SocialSignIn {
     private readonly ways: Ways = {},
   ) {
     this.manager = ways.manager ?? new RegisterManager();
+    this.manager.isAwaited = () => page.isMounted;
     this.manager.handleSuccessAuthentification = (type) => page.handleSuccessAuthentification(type);
     this.manager.handleFailureAuthentification = (...failed) => this.fail(...failed);
     this.listen();
@@ -111,6 +112,7 @@ export class SocialSignIn {
   async onSubmitNoEmailFacebookRegister(account: FacebookAccount, token: string, email: string) {
     this.show({ isFacebookLoading: true });
     const isTaken = await new UserOperation().isEmailExists(email);
+    if (!this.page.isMounted) return;
     if (isTaken) showEmailTaken(() => this.handleNoEmailFromFacebook(account, token), this.stopSpinners);
     else this.manager.handleFacebookUserNotExists(account, token, "", email);
   }
@@ -121,6 +123,7 @@ export class SocialSignIn {
     if (offered.includes(FACEBOOK)) {
       const facebook = current.resolve(LibraryManager.FACEBOOK_LOGIN_MANAGER);
       facebook.onLoginInfoResponse = (account) => this.onLoginWithFacebookSuccess(account);
+      facebook.onLoginError = facebook.onLoginInfoError = () => this.fail();
       if (this.ways.hasFacebookPopups) facebook.onLoginCancelled = () => this.onLoginWithFacebookCancelled();
     }
     if (offered.includes(APPLE)) {
@@ -133,13 +136,17 @@ export class SocialSignIn {
     }
   }
 
+  /** A visitor who has gone on without an account is not asked about one. */
   private async admit(user: ProviderUser) {
-    if (await hasAccount(openIdRequest(user, this.ways.isAppleEmailText))) signIn(this.manager, user);
+    const isKnown = await hasAccount(openIdRequest(user, this.ways.isAppleEmailText));
+    if (!this.page.isMounted) return;
+    if (isKnown) signIn(this.manager, user);
     else if (this.ways.onNewUser) this.ways.onNewUser(user);
     else this.signUp(user);
   }
 
   private fail(failure?: HttpFailure, account?: FacebookAccount, token?: string) {
+    if (!this.page.isMounted) return;
     const lacksEmail = firstError(failure)?.key === "FacebookNoEmail";
     if (lacksEmail && account && token && this.ways.hasFacebookPopups) {
       this.handleNoEmailFromFacebook(account, token);

@@ -1,4 +1,4 @@
-import { type ForgottenEmailRequest, type PlatformReply, UserOperation } from "platform-client";
+import { type ForgottenEmailRequest, type PlatformReply, refusalText, UserOperation } from "platform-client";
 import { type FormErrors, FormViewModel } from "../../Common/Forms/FormViewModel";
 import { hearOut } from "../../Common/Helpers/hearOut";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
@@ -39,8 +39,9 @@ export class ForgotEmailFormViewModel extends FormViewModel<ForgotEmailFormProps
     const names = { firstname, lastname };
     this.setField({ isButtonLoading: true });
     hearOut<PlatformReply<string | null>>(
+      this,
       (onError, onSuccess) => new UserOperation().forgotEmail(names, onError, onSuccess),
-      () => this.end("onboarding.forgotemail.failure", "failure"),
+      (failure) => this.end(refusalText(failure, "onboarding.forgotemail.failure"), "failure"),
       ({ data: oldEmail }) => {
         if (oldEmail) this.props().handleIsOldUser(oldEmail, names);
         else this.end("onboarding.forgotpassword.success", "success");

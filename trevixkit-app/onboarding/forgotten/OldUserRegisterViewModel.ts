@@ -34,8 +34,8 @@ export class OldUserRegisterViewModel extends FormViewModel<OldUser, OldUserRegi
   registerOldUser() {
     const request = registerRequest(this.state().register, true, { oldEmail: this.props().oldEmail });
     this.setField({ isLoading: true });
-    sendRegistration(request, this.fail, () =>
-      signInWithPassword(request, () => endSignIn(this, SocialNetworkType.NORMAL), this.fail),
+    sendRegistration(this, request, this.fail, () =>
+      signInWithPassword(this, request, () => endSignIn(this, SocialNetworkType.NORMAL), this.fail),
     );
   }
 

@@ -35,6 +35,7 @@ export class TransferCardsViewModel extends ContentViewModel<object, TransferCar
   constructor(view: ContentView<object, TransferCardsState, TransferCardsViewModel>) {
     super(view);
     this.initialState({ label: "no", code: "", isLoading: false, shouldShowInput: false });
+    this.manager.isAwaited = () => this.isMounted;
     this.manager.handleSuccessAuthentification = this.handleSuccessAuthentification;
     this.manager.handleFailureAuthentification = this.handleFailureAuthentification;
   }
@@ -55,7 +56,7 @@ export class TransferCardsViewModel extends ContentViewModel<object, TransferCar
     this.showPopUp(
       <PopupGenericView height={100}>
         <QRScannerView
-          title={this.translate("transfer.cards.scan") ?? ""}
+          title={this.translate("transfer.cards.scan")}
           showAddManually
           handleQRScanned={(code) => this.handleNext(true, code)}
           handleCloseScan={() => {}}
@@ -82,15 +83,17 @@ export class TransferCardsViewModel extends ContentViewModel<object, TransferCar
   register(form: RegisterForm, isMailConfirmed: boolean) {
     this.setField({ isLoading: true });
     sendRegistration(
+      this,
       registerRequest(form, isMailConfirmed, { friendLoyaltyCode: form.friendLoyaltyCode }),
       (failure) => {
         this.wasRefused = true;
         this.handleFailureAuthentification(failure);
       },
       (answer) => {
+        if (!this.isMounted) return;
         if (answer !== KNOWN_ADDRESS) {
           const enter = () => this.handleSuccessAuthentification(SocialNetworkType.NORMAL);
-          return signInWithPassword(form, enter, this.handleFailureAuthentification);
+          return signInWithPassword(this, form, enter, this.handleFailureAuthentification);
         }
         askAboutKnownAddress(() => this.register(form, true));
         this.setField({ isLoading: false });

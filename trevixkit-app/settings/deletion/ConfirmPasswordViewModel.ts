@@ -1,8 +1,8 @@
-import { Application, type HttpFailure, Managers } from "framework";
+import type { HttpFailure } from "framework";
 import { ErrorManagementHelper, ErrorTrevixType, type FieldOutcome, firstError } from "platform-client";
 import type { FormErrors } from "../../Common/Forms/FormViewModel";
 import { currentUser } from "../../Common/Helpers/currentUser";
-import { showLoginFailed, signInWithPassword } from "../../login/passwordSignIn";
+import { confirmPassword, showLoginFailed } from "../../login/passwordSignIn";
 import { AccountFormViewModel } from "../AccountFormViewModel";
 import type { ConfirmPasswordView } from "./ConfirmPasswordView";
 import type { DeletionParameters } from "./DeleteAccountViewModel";
@@ -13,8 +13,6 @@ export interface ConfirmPasswordState extends FormErrors {
 }
 
 export class ConfirmPasswordViewModel extends AccountFormViewModel<ConfirmPasswordState> {
-  private readonly auth = Application.current.resolve(Managers.AUTH_MANAGER);
-
   constructor(view: ConfirmPasswordView) {
     super(view);
     this.initialState({ password: "", isLoading: false });
@@ -26,11 +24,12 @@ export class ConfirmPasswordViewModel extends AccountFormViewModel<ConfirmPasswo
     if (!this.handleVerification(password, "password")) return;
     this.setField({ isLoading: true });
     const user = await currentUser();
+    if (!this.isMounted) return;
     if (!user) return this.handleFailure();
-    const { session } = this.auth;
-    signInWithPassword(
+    confirmPassword(
+      this,
       { email: user.email, password },
-      () => this.handleSuccess(session),
+      () => this.handleSuccess(),
       (failure) => this.handleFailure(failure),
     );
   }
@@ -44,16 +43,13 @@ export class ConfirmPasswordViewModel extends AccountFormViewModel<ConfirmPasswo
     return value ? "correct" : "empty";
   }
 
-  private handleSuccess(sessionBefore: number) {
-    const hasSignedOutMeanwhile = this.auth.session > sessionBefore + 1;
-    if (hasSignedOutMeanwhile) this.auth.clearToken();
-    if (!this.isMounted) return;
+  private handleSuccess() {
     this.setField({ isLoading: false });
     this.navigate("deleteaccount", true, { isPasswordConfirmed: true } satisfies DeletionParameters);
   }
 
   private handleFailure(failure?: HttpFailure) {
-    if (this.isMounted) this.setField({ isLoading: false });
+    this.setField({ isLoading: false });
     // The text of this key speaks of a registration: of an address that is taken.
     if (firstError(failure)?.key === ErrorTrevixType.LoginError) showLoginFailed();
     else ErrorManagementHelper.getTrevixError(failure);

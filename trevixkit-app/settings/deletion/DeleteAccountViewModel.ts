@@ -1,5 +1,11 @@
-import { ContentViewModel } from "framework";
-import { ErrorManagementHelper, SocialNetworkHelper, UserOperation } from "platform-client";
+import { Application, ContentViewModel, type HttpFailure, Managers } from "framework";
+import {
+  ErrorManagementHelper,
+  hasNoAnswer,
+  ManagersConstants,
+  SocialNetworkHelper,
+  UserOperation,
+} from "platform-client";
 import { hearOut } from "../../Common/Helpers/hearOut";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
@@ -18,6 +24,11 @@ export interface DeleteAccountState {
 }
 
 export class DeleteAccountViewModel extends ContentViewModel<object, DeleteAccountState> {
+  private readonly auth = Application.current.resolve(Managers.AUTH_MANAGER);
+  private readonly profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
+  /** An answer was lost: the account may be gone all the same. */
+  private isUnsure = false;
+
   constructor(view: DeleteAccountView) {
     super(view);
     this.initialState({ indexCheckedBox: [], isLoading: false });
@@ -40,14 +51,22 @@ export class DeleteAccountViewModel extends ContentViewModel<object, DeleteAccou
   onPressDeleteAccount() {
     this.setField({ isLoading: true });
     return hearOut(
+      this,
       (onError, onSuccess) => new UserOperation().DeleteProfile(onError, onSuccess),
-      () => this.handleErrorDelete(),
+      (failure) => this.handleErrorDelete(failure),
       () => this.handleSuccessDelete(),
     );
   }
 
-  handleErrorDelete() {
+  /** An account that is gone shows by its session, which the platform no longer renews. */
+  async handleErrorDelete(failure?: HttpFailure) {
+    if (hasNoAnswer(failure)) {
+      this.isUnsure = true;
+      await this.profiles.getFreshProfile(undefined, () => {});
+    }
+    if (this.isUnsure && this.auth.isSignedOut) return this.handleSuccessDelete();
     if (this.isMounted) this.setField({ isLoading: false });
+    if (hasNoAnswer(failure)) ErrorManagementHelper.getTrevixError(failure);
   }
 
   handleSuccessDelete() {

@@ -1,5 +1,5 @@
-import { ContentViewModel } from "framework";
-import { ErrorManagementHelper, SocialNetworkType, UserOperation } from "platform-client";
+import { ContentViewModel, type HttpFailure } from "framework";
+import { ErrorManagementHelper, refusalText, SocialNetworkType, UserOperation } from "platform-client";
 import { currentUser } from "../../Common/Helpers/currentUser";
 import { hearOut } from "../../Common/Helpers/hearOut";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
@@ -28,7 +28,7 @@ export class EmailVerificationViewModel extends ContentViewModel<
 
   constructor(view: EmailVerificationView) {
     super(view);
-    const { email, password } = this.parameters<Partial<Credentials>>() ?? {};
+    const { email, password } = this.takeParameters<Partial<Credentials>>() ?? {};
     this.initialState({ email, password, isLoadingSend: false, isLoadingVerified: false });
   }
 
@@ -36,6 +36,7 @@ export class EmailVerificationViewModel extends ContentViewModel<
     this.setField({ isLoadingSend: true });
     const email = this.state().email ?? (await currentUser())?.email;
     await hearOut(
+      this.operation,
       async (onError, onSuccess) => email && this.operation.sendVerificationEmail(email, onError, onSuccess),
       (failure) => ErrorManagementHelper.getTrevixError(failure),
       () =>
@@ -49,16 +50,16 @@ export class EmailVerificationViewModel extends ContentViewModel<
 
   /** The platform takes the sign-in once the address is confirmed. */
   checkEmailVerified() {
-    const { email, password, isLoadingVerified } = this.state();
-    if (isLoadingVerified) return;
+    const { email, password } = this.state();
     this.setField({ isLoadingVerified: true });
     const enter = () => this.handleSuccessAuthentification();
-    const stay = () => this.handleFailureAuthentification();
+    const stay = (failure?: HttpFailure) => this.handleFailureAuthentification(failure);
     if (email && password) {
-      signInWithPassword({ email, password }, enter, stay);
+      signInWithPassword(this, { email, password }, enter, stay);
       return;
     }
     hearOut<boolean>(
+      this,
       (onError, onSuccess) => this.operation.checkEmailVerified(onError, onSuccess),
       stay,
       (isVerified) => (isVerified === true ? enter() : stay()),
@@ -70,10 +71,10 @@ export class EmailVerificationViewModel extends ContentViewModel<
     endSignIn(this, SocialNetworkType.NORMAL, { sendsLanguage: true, leave });
   }
 
-  handleFailureAuthentification() {
+  handleFailureAuthentification(failure?: HttpFailure) {
     if (this.isMounted) this.setField({ isLoadingVerified: false });
     ErrorManagementHelper.getErrorWithKey(
-      `confirm.${this.props().type}.verified.failure`,
+      refusalText(failure, `confirm.${this.props().type}.verified.failure`),
       ColorConstants.ERROR,
     );
   }

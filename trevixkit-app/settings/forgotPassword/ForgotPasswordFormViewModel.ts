@@ -1,5 +1,5 @@
 import { showAlert } from "device/alert";
-import { ErrorManagementHelper, UserOperation } from "platform-client";
+import { ErrorManagementHelper, refusalText, UserOperation } from "platform-client";
 import { type FormErrors, FormViewModel } from "../../Common/Forms/FormViewModel";
 import { hearOut } from "../../Common/Helpers/hearOut";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
@@ -35,12 +35,13 @@ export class ForgotPasswordFormViewModel extends FormViewModel<object, ForgotPas
   }
 
   handleResetPassword() {
-    const { email, isButtonDisabled, isButtonLoading } = this.state();
-    if (isButtonDisabled || isButtonLoading) return;
+    const { email, isButtonDisabled } = this.state();
+    if (isButtonDisabled) return;
     this.setField({ isButtonLoading: true });
     hearOut(
+      this,
       (onError, onSuccess) => new UserOperation().forgotPassword(email, onError, onSuccess),
-      () => this.displayPopup("onboarding.forgotpassword.failure", "failure"),
+      (failure) => this.displayPopup(refusalText(failure, "onboarding.forgotpassword.failure"), "failure"),
       () => {
         this.setField({ isButtonLoading: false });
         showAlert(this.translate("onboarding.forgotpassword.success"));

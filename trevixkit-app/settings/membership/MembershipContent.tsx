@@ -13,6 +13,7 @@ export function MembershipContent({ model }: { model: MembershipPageViewModel })
       <MembershipFormView
         membership={membershipList[0]}
         isButtonLoading={isButtonLoading}
+        kept={{ state: model.state() }}
         onPressFinish={() => model.handleFinish(0)}
       />
     );

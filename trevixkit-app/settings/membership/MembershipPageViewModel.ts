@@ -11,6 +11,7 @@ import {
 import { Keyboard } from "react-native";
 import { hearOut } from "../../Common/Helpers/hearOut";
 import { answersOf, prefill } from "../../Common/PlatformForms/formRules";
+import type { MembershipParameters } from "./form/MembershipFormViewModel";
 
 export interface MembershipPageState {
   isLoading: boolean;
@@ -36,8 +37,11 @@ export abstract class MembershipPageViewModel extends ContentViewModel<object, M
     });
   }
 
+  /** Back from a legal text, the form stands as it was left: its answers lie in the records of the list. */
   componentDidMount() {
-    this.GetMembershipInfos();
+    const { state } = this.parameters<MembershipParameters>() ?? {};
+    if (state) this.setField({ ...state, isButtonLoading: false });
+    else this.GetMembershipInfos();
   }
 
   /** Such a membership is renewed with an empty form. */
@@ -86,6 +90,7 @@ export abstract class MembershipPageViewModel extends ContentViewModel<object, M
     Keyboard.dismiss();
     this.setField({ isButtonLoading: true });
     hearOut(
+      this,
       (onError, onSuccess) => this.consumptions.Post(undefined, request, onError, onSuccess),
       (failure) => {
         this.releaseButton();

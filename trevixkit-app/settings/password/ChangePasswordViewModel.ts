@@ -1,5 +1,5 @@
 import { showAlert } from "device/alert";
-import { ErrorManagementHelper, UserOperation } from "platform-client";
+import { ErrorManagementHelper, refusalText, UserOperation } from "platform-client";
 import type { FormErrors } from "../../Common/Forms/FormViewModel";
 import { hearOut } from "../../Common/Helpers/hearOut";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
@@ -26,15 +26,16 @@ export class ChangePasswordViewModel extends AccountFormViewModel<ChangePassword
 
   /** The member stays signed in, and on the page. */
   async handleClick() {
-    const { password: oldPassword, newpassword: newPassword, isLoading } = this.state();
-    if (isLoading || !this.verifyKinds(SettingConstants.DISPLAY_PASSWORD_ORDER)) return;
+    const { password: oldPassword, newpassword: newPassword } = this.state();
+    if (!this.verifyKinds(SettingConstants.DISPLAY_PASSWORD_ORDER)) return;
     this.setField({ isLoading: true });
     await hearOut(
+      this,
       (onError, onSuccess) =>
         new UserOperation().changePassword({ oldPassword, newPassword }, onError, onSuccess),
-      () =>
+      (failure) =>
         ErrorManagementHelper.getErrorWithKey(
-          "password.error.update",
+          refusalText(failure, "password.error.update"),
           ColorConstants.ERROR,
           "notificationError",
         ),

@@ -36,7 +36,6 @@ const LOCKED = ["password", "code", "newpassword", "confirmpassword", "confirmne
 export class ProfileViewModel extends AccountFormViewModel<ProfileState> {
   private readonly profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
   private readonly typed = { firstname: "", lastname: "", email: "", password: "" };
-  private isSending = false;
   private stopFollowing?: () => void;
 
   constructor(view: ProfileView) {
@@ -75,7 +74,7 @@ export class ProfileViewModel extends AccountFormViewModel<ProfileState> {
 
   handleClick() {
     const { user, oldEmail, newEmailConfirmed } = this.state();
-    if (!user || this.isSending) return;
+    if (!user) return;
     const { DISPLAY_PROFILE_ORDER_PARTONE, DISPLAY_PROFILE_ORDER_PARTTWO } = SettingConstants;
     if (this.typed.email !== oldEmail && !newEmailConfirmed) this.askAboutEmail();
     else if (this.verifyKinds([...DISPLAY_PROFILE_ORDER_PARTONE, ...DISPLAY_PROFILE_ORDER_PARTTWO]))
@@ -116,16 +115,15 @@ export class ProfileViewModel extends AccountFormViewModel<ProfileState> {
   }
 
   /** The platform takes the record whole: its other members must be the newest that the app knows. */
-  private async save(found: User) {
+  private save(found: User) {
     const { firstname: firstName, lastname: lastName, email } = this.typed;
     const user = { ...UtilHelper.clone(this.profiles._user ?? found), firstName, lastName, email };
-    this.isSending = true;
-    await hearOut(
+    return hearOut(
+      this,
       (onError, onSuccess) => new UserOperation().Put(user, onError, onSuccess),
       (failure) => ErrorManagementHelper.getTrevixError(failure),
       () => this.handleSaved(),
     );
-    this.isSending = false;
   }
 
   private handleSaved() {

@@ -115,6 +115,7 @@ export class TrackingCookieViewModel extends ContentViewModel<TrackingCookieProp
 
   post() {
     return hearOut<string>(
+      this,
       (onError, onSuccess) => this.operation.Post(this.choices(), onSuccess, onError),
       (failure) => this.onFailure(failure),
       (guid) => this.onPostSuccess(guid),
@@ -124,6 +125,7 @@ export class TrackingCookieViewModel extends ContentViewModel<TrackingCookieProp
   put(guid: string) {
     const choices = this.choices().map((choice) => ({ guid, ...choice }));
     return hearOut(
+      this,
       (onError, onSuccess) => this.operation.Put(choices, onSuccess, onError),
       (failure) => this.onFailure(failure),
       () => this.onPutSuccess(),

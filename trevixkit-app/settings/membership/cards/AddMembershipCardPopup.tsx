@@ -30,7 +30,7 @@ class AddCardPopup extends ContentView<
 
   render() {
     const { binding, style } = this;
-    const { code, isError, isLoading } = this.state;
+    const { code, error, isLoading } = this.state;
     return (
       // The frame keeps the sheet above the keyboard.
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={style.content}>
@@ -44,8 +44,8 @@ class AddCardPopup extends ContentView<
           type="text"
           title="membership.code"
           value={code}
-          isError={isError}
-          errorText={binding.translate("membership.code.invalid")}
+          isError={error !== undefined}
+          errorText={error && binding.translate(error)}
           onChangeText={(text) => binding.handleTxtChange(text)}
           style={style.field}
         />
@@ -86,9 +86,9 @@ class AddMembershipCardPopupStyle extends ContentViewStyle {
 
 export const AddMembershipCardPopup = withPopupContext(AddCardPopup);
 
-/** Asks for the code that is printed on a card. */
-export const addCardPopup = (onCloseSucces: () => void) => (
-  <PopupGenericView height={100}>
-    <AddMembershipCardPopup onCloseSucces={onCloseSucces} />
+/** Asks for the code that is printed on a card. One may have been added though no answer has said so. */
+export const addCardPopup = (readAgain: () => void) => (
+  <PopupGenericView height={100} closeFunction={readAgain}>
+    <AddMembershipCardPopup onCloseSucces={readAgain} />
   </PopupGenericView>
 );

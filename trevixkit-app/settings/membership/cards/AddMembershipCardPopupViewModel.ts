@@ -1,5 +1,5 @@
-import { type ContentView, ContentViewModel } from "framework";
-import { MembershipConsumptionOperation } from "platform-client";
+import { type ContentView, ContentViewModel, type HttpFailure } from "framework";
+import { MembershipConsumptionOperation, refusalText } from "platform-client";
 import { hearOut } from "../../../Common/Helpers/hearOut";
 import type { PopupMembers } from "../../../Common/Popups/PopupContext";
 import { ColorConstants } from "../../../Common/Registries/ColorConstants";
@@ -12,13 +12,14 @@ export interface AddCardProps extends PopupMembers {
 export interface AddCardState {
   code: string;
   isLoading: boolean;
-  isError: boolean;
+  /** Key of the text under the field; none while there is nothing to say. */
+  error?: string;
 }
 
 export class AddMembershipCardPopupViewModel extends ContentViewModel<AddCardProps, AddCardState> {
   constructor(view: ContentView<AddCardProps, AddCardState>) {
     super(view);
-    this.initialState({ code: "", isLoading: false, isError: false });
+    this.initialState({ code: "", isLoading: false });
   }
 
   componentDidMount() {
@@ -31,11 +32,12 @@ export class AddMembershipCardPopupViewModel extends ContentViewModel<AddCardPro
 
   handleButtonConfirmPressed() {
     const request = { membershipConsumption: { uuid: this.state().code.toLocaleUpperCase() } };
-    this.setField({ isLoading: true, isError: false });
+    this.setField({ isLoading: true, error: undefined });
     hearOut(
+      this,
       (onError, onSuccess) =>
         new MembershipConsumptionOperation().ConfirmMembership(request, onSuccess, onError),
-      () => this.onErrorMembershipAdd(),
+      (failure) => this.onErrorMembershipAdd(failure),
       () => this.onSuccessMembershipAdd(),
     );
   }
@@ -46,7 +48,8 @@ export class AddMembershipCardPopupViewModel extends ContentViewModel<AddCardPro
     this.props().onCloseSucces();
   }
 
-  onErrorMembershipAdd() {
-    if (this.isMounted) this.setField({ isLoading: false, isError: true });
+  onErrorMembershipAdd(failure?: HttpFailure) {
+    const error = refusalText(failure, "membership.code.invalid");
+    if (this.isMounted) this.setField({ isLoading: false, error });
   }
 }

@@ -34,15 +34,16 @@ export class MembershipFieldHelper {
 
   static getMatches = bracedLinks;
 
-  static getFieldByType(field: MembershipMetadata, onChange: OnChange, isError: boolean) {
+  static getFieldByType(field: MembershipMetadata, onChange: OnChange, isError: boolean, kept?: object) {
     return partsOf(field).choices.length > 0
       ? MembershipFieldHelper.getComplexType(field, onChange)
-      : MembershipFieldHelper.getSimpleType(field, onChange, isError);
+      : MembershipFieldHelper.getSimpleType(field, onChange, isError, kept);
   }
 
   static getComplexType = choiceInput;
 
-  static getSimpleType(field: MembershipMetadata, onChange: OnChange, isError: boolean) {
+  /** `kept` comes back from the text that a consent links to. */
+  static getSimpleType(field: MembershipMetadata, onChange: OnChange, isError: boolean, kept?: object) {
     switch (partsOf(field).type) {
       case "string":
       case "listofstring":
@@ -59,7 +60,7 @@ export class MembershipFieldHelper {
       case "boolean":
         return (
           <CheckBoxListView
-            data={[boxLabel(field)]}
+            data={[boxLabel(field, kept)]}
             checkedIds={textOf(field) === "true" ? [0] : []}
             color={ColorConstants.COLOR_APP}
             OnClickedValue={(ticked) => onChange(String(ticked.length > 0))}
@@ -72,11 +73,11 @@ export class MembershipFieldHelper {
 }
 
 /** The consent's sentence links to the privacy policy. */
-function boxLabel({ name, title }: MembershipMetadata) {
+function boxLabel({ name, title }: MembershipMetadata, kept?: object) {
   const style = kitText("REGULAR", 14);
   if (name?.toLowerCase() !== "optin") return <Text style={style}>{title}</Text>;
   const links = MembershipFieldHelper.getMatches(title ?? "");
   const labels = links.map((link) => link.slice(1, -1));
-  const open = () => openLegalText(LegalType.CC_PRIVACYPOLICY);
+  const open = () => openLegalText(LegalType.CC_PRIVACYPOLICY, kept);
   return LinkTextHelper.transform(title ?? "", links, labels, open, { fontFamily: style.fontFamily }, style);
 }

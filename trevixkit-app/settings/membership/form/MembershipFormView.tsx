@@ -53,6 +53,7 @@ export class MembershipFormView extends ContentView<
           field,
           (text) => binding.handleChangeValue(field, text),
           isError,
+          this.props.kept,
         )}
       </View>
     );

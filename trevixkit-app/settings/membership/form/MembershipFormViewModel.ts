@@ -3,11 +3,17 @@ import { PlainViewModel } from "../../../Common/Helpers/PlainViewModel";
 import { answerWith, isComplete } from "../../../Common/PlatformForms/formRules";
 import { MembershipFieldHelper } from "./MembershipFieldHelper";
 
+export interface MembershipParameters {
+  state?: object;
+}
+
 export interface MembershipFormProps {
   /** The page's own record: the form writes the answers into it. */
   membership: MembershipDefinition;
   onPressFinish: () => void;
   isButtonLoading: boolean;
+  /** What the page needs to show the form as it was, once a legal text has been read. */
+  kept: MembershipParameters;
 }
 
 export class MembershipFormViewModel extends PlainViewModel<MembershipFormProps> {
