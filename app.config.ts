@@ -40,6 +40,9 @@ const withoutSignedEntitlements: ConfigPlugin = (config) =>
     return edited;
   });
 
+/** A store takes each number once. */
+const buildNumber = env.BUILD_NUMBER || "1";
+
 const fontFile = (family: string, cut: string) =>
   `node_modules/@expo-google-fonts/${family.toLowerCase()}/${cut}/${family}_${cut}.ttf`;
 
@@ -79,19 +82,19 @@ const reasons = {
     NSCameraUsageDescription: "To scan cards and codes, and to take the photo on your pass.",
     NSLocationWhenInUseUsageDescription: "To show you on the map of the park.",
     NSPhotoLibraryUsageDescription: "To choose the photo on your pass.",
-    NSUserTrackingUsageDescription: "To learn which pages help visitors.",
+    NSUserTrackingUsageDescription: "Facebook signs you in only if it may recognise this phone.",
   },
   fr: {
     NSCameraUsageDescription: "Pour scanner cartes et codes, et prendre la photo de votre pass.",
     NSLocationWhenInUseUsageDescription: "Pour vous situer sur le plan du parc.",
     NSPhotoLibraryUsageDescription: "Pour choisir la photo de votre pass.",
-    NSUserTrackingUsageDescription: "Pour savoir quelles pages aident les visiteurs.",
+    NSUserTrackingUsageDescription: "Facebook ne vous connecte que s’il peut reconnaître ce téléphone.",
   },
   nl: {
     NSCameraUsageDescription: "Om kaarten en codes te scannen en de foto voor je pas te nemen.",
     NSLocationWhenInUseUsageDescription: "Om te tonen waar je bent op het plan van het park.",
     NSPhotoLibraryUsageDescription: "Om de foto op je pas te kiezen.",
-    NSUserTrackingUsageDescription: "Om te weten welke pagina’s bezoekers helpen.",
+    NSUserTrackingUsageDescription: "Facebook meldt je alleen aan als het deze telefoon mag herkennen.",
   },
 };
 
@@ -131,6 +134,7 @@ export default (_: ConfigContext): ExpoConfig => ({
   updates: { url: env.UPDATES_URL, enabled: Boolean(env.UPDATES_URL), checkAutomatically: "NEVER" },
   ios: {
     bundleIdentifier: "be.wildmere.app",
+    buildNumber,
     appleTeamId: env.APPLE_TEAM_ID,
     supportsTablet: false,
     usesAppleSignIn: true,
@@ -142,6 +146,7 @@ export default (_: ConfigContext): ExpoConfig => ({
   },
   android: {
     package: "be.wildmere.app",
+    versionCode: Number(buildNumber),
     // Without it a phone gets no address for notifications.
     googleServicesFile: env.GOOGLE_SERVICES_FILE,
     // Libraries ask for what they could do. The park records no sound, changes no setting of the phone and

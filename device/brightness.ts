@@ -12,12 +12,15 @@ function inOrder<Result>(call: () => Promise<Result>): Promise<Result> {
 /** Android's own level, as last read while the window followed it. iOS has one level only. */
 let systemLevel: number | undefined;
 
+/** Stands for the level of an Android phone that sets it by itself and does not tell it. */
+const UNTOLD = 0.5;
+
 /** From 0 to 1. */
 export function getBrightness(): Promise<number> {
   return inOrder(async () => {
-    const level = await Brightness.getBrightnessAsync();
-    if (await Brightness.isUsingSystemBrightnessAsync()) systemLevel = level;
-    return level;
+    if (!(await Brightness.isUsingSystemBrightnessAsync())) return Brightness.getBrightnessAsync();
+    systemLevel = await Brightness.getBrightnessAsync().catch(() => UNTOLD);
+    return systemLevel;
   });
 }
 

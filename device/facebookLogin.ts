@@ -6,6 +6,7 @@ import {
   Settings,
 } from "react-native-fbsdk-next";
 import { nativeKeys } from "./nativeKeys";
+import { requestTracking } from "./trackingPermission";
 
 export interface FacebookAccount {
   id: string;
@@ -15,8 +16,12 @@ export interface FacebookAccount {
   email?: string;
 }
 
+/** Fails also on an iPhone whose owner lets nobody follow them: the token that it then gets reads no account. */
 export async function logInWithFacebook(permissions: string[]): Promise<"finished" | "cancelled"> {
   if (!nativeKeys.facebook) throw new Error("This build has no settings for the Facebook sign-in");
+  if (!(await requestTracking())) throw new Error("Facebook may not follow the visitor");
+  // Before iOS 17 the library does not ask the phone.
+  await Settings.setAdvertiserTrackingEnabled(true);
   const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
   return isCancelled ? "cancelled" : "finished";
 }

@@ -21,6 +21,8 @@ export function configureGoogleLogin(clientId: string): void {
 export async function logInWithGoogle(): Promise<GoogleAccount> {
   if (!isConfigured) throw new Error("This build has no settings for the google sign-in");
   await GoogleSignin.hasPlayServices();
+  // Android would take the account of the last sign-in again, without asking.
+  await GoogleSignin.signOut();
   const answer = await GoogleSignin.signIn();
   if (answer.type !== "success") throw new Error("The google sign-in was cancelled");
   return answer.data;

@@ -6,8 +6,13 @@ export interface LinkEvent {
   url: string;
 }
 
+/** The way back from Facebook's or Google's sign-in on iOS. Their libraries hear it too, and it is no page. */
+const SIGN_IN = /^(fb\d+|com\.googleusercontent\.apps\.[^:]+):/i;
+
 export function onLinkOpened(handler: (event: LinkEvent) => void): Subscription {
-  return Linking.addEventListener("url", handler);
+  return Linking.addEventListener("url", (event) => {
+    if (!SIGN_IN.test(event.url)) handler(event);
+  });
 }
 
 /** Hands an address to the phone: a web page, a telephone number, another app. Fails when nothing opens it. */

@@ -22,7 +22,8 @@ jest.mock("react-native-maps", () => ({
   default: "Map",
   Marker: "Marker",
   Polygon: "Polygon",
-  UrlTile: "UrlTile",
+  // Android ends the app over a template that is no whole address.
+  UrlTile: ({ urlTemplate }: { urlTemplate: string }) => void new URL(urlTemplate),
 }));
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 

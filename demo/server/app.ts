@@ -66,7 +66,7 @@ export async function createServer(options: ServerOptions = {}) {
 
   readBodies(app);
   addManners(app);
-  checkClients(app);
+  checkClients(app, world);
   addCompression(app);
   addFaults(app);
   addDemoAccounts(world);

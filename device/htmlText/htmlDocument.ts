@@ -32,7 +32,7 @@ addEventListener("click", (event) => {
 });
 `;
 
-/** The whole document. No script in it runs but the reporter. */
+/** The whole document. No script in it runs but the reporter, and no text can send it to another address. */
 function toDocument(html: string, css: string): string {
   const pass = Math.random().toString(36).slice(2);
   return `<!doctype html><meta charset="utf-8">
@@ -40,7 +40,7 @@ function toDocument(html: string, css: string): string {
 <meta name="viewport" content="width=device-width, user-scalable=no">
 <style>html { overflow: hidden } body { margin: 0 } img { max-width: 100% } ${css}</style>
 <script nonce="${pass}">${REPORTER}</script>
-<body>${html}`;
+<body>${html.replace(/<meta(?=[\s/>])/gi, "<wbr")}`;
 }
 
 /** Heights told by documents, so that a text that was shown before takes its place at once. */

@@ -1,6 +1,15 @@
 import { act, render, screen } from "@testing-library/react";
 import { HtmlText } from "./index";
 
+test("a text sends its document nowhere else", () => {
+  const refresh = 'http-equiv="refresh" content="0;url=https://elsewhere.example">';
+  render(<HtmlText html={`<p>Otters</p><META\n${refresh}<me<meta>ta ${refresh}<meta/${refresh}`} />);
+  const { srcdoc } = screen.getByTitle("HTML") as HTMLIFrameElement;
+  const document = new DOMParser().parseFromString(srcdoc, "text/html");
+  expect(document.querySelector("meta[http-equiv=refresh]")).toBeNull();
+  expect(document.body.textContent).toContain("Otters");
+});
+
 test("a text listens to its own document alone", () => {
   const links: string[] = [];
   render(

@@ -5,21 +5,10 @@ import * as ImagePicker from "expo-image-picker";
 import { PermissionsAndroid, Platform, type Rationale } from "react-native";
 import { fitted, type Size } from "./photoSize";
 
-export interface Photo {
-  /** Where the picture lies on the phone. */
-  uri: string;
-  base64: string;
-}
-
-/** One photo of the visitor's library; nothing when the visitor chooses none. */
-export async function pickPhoto(): Promise<Photo | undefined> {
-  const { assets } = await ImagePicker.launchImageLibraryAsync({ mediaTypes: ["images"], base64: true });
-  const [photo] = assets ?? [];
-  return photo && { uri: photo.uri, base64: photo.base64 ?? "" };
-}
-
+/** A JPEG picture; none after a cancel or a failure. */
 export interface SmallPhoto {
-  /** A JPEG picture; none after a cancel or a failure. */
+  /** Where it lies on the phone. */
+  uri?: string;
   base64?: string;
   errorCode?: "camera_unavailable" | "permission";
 }
@@ -57,7 +46,7 @@ async function scaled({ assets }: ImagePicker.ImagePickerResult, largest: Size):
   // Measured once it stands upright: the picker may tell the size of the sensor.
   const whole = await context.renderAsync();
   const small = await context.resize(fitted(whole, largest)).renderAsync();
-  const { base64 } = await small.saveAsync({ format: SaveFormat.JPEG, compress: 0.9, base64: true });
+  const { uri, base64 } = await small.saveAsync({ format: SaveFormat.JPEG, compress: 0.9, base64: true });
   for (const held of [context, whole, small]) held.release();
-  return { base64 };
+  return { uri, base64 };
 }

@@ -90,6 +90,12 @@ export interface MapProps {
   onPress?: () => void;
 }
 
+/**
+ * In seconds. The phone keeps whatever answers for a tile, also the page on which a Wi-Fi asks to sign in. An older
+ * tile is still shown, and fetched again meanwhile.
+ */
+const TILE_AGE = 12 * 60 * 60;
+
 /** Fills its place. Android's map ends the app without a key: its background then stands alone. */
 export function MapView(props: MapProps) {
   if (Platform.OS !== "android" || nativeKeys.androidMap) return <KeyedMap {...props} />;
@@ -112,7 +118,9 @@ function KeyedMap({ ref, pins = [], bounds, followsUser, ...props }: MapProps) {
         const shown = places.filter(canBePlaced);
         const edgePadding = { top: padding, right: padding, bottom: padding, left: padding };
         // Android ends the app when there is none.
-        if (shown.length) (await ready.promise).fitToCoordinates(shown, { edgePadding });
+        if (!shown.length) return;
+        (await ready.promise).fitToCoordinates(shown, { edgePadding });
+        landsAt.current = Date.now() + 500;
       },
     }),
     [ready],
@@ -182,6 +190,7 @@ function KeyedMap({ ref, pins = [], bounds, followsUser, ...props }: MapProps) {
         <UrlTile
           urlTemplate={props.tiles.template}
           tileCachePath={new Directory(Paths.document, props.tiles.cacheFolder).uri}
+          tileCacheMaxAge={TILE_AGE}
           tileSize={256}
           zIndex={1}
         />

@@ -114,8 +114,8 @@ export class ParkApplication extends Application {
   }
 
   private startSignIn() {
-    const { googleClientIdIos, googleClientIdAndroid } = ParkSettings;
-    startProviders(Platform.OS === "ios" ? googleClientIdIos : googleClientIdAndroid);
+    const { googleClientIdIos, googleClientIdWeb } = ParkSettings;
+    startProviders(Platform.OS === "ios" ? googleClientIdIos : googleClientIdWeb);
     FunctionConstants.FORGET_MEMBER = () => {
       for (const key of keysOfMember) storage.store(key, null);
     };

@@ -19,7 +19,7 @@ export const AppConfig = {
 
 /** The app's addresses and names outside its two back ends, settings of the build too. */
 export const ParkSettings = {
-  /** Serves the map's tiles under "/map/Tiles". */
+  /** Serves the map's tiles under "/map/Tiles", best a blank one for a missing one: Android never stops asking. */
   tileHost: address(process.env.EXPO_PUBLIC_TILE_HOST),
   /** Fixed pictures of the home, the places and the animals. */
   pictureHost: address(process.env.EXPO_PUBLIC_PICTURE_HOST),
@@ -28,7 +28,8 @@ export const ParkSettings = {
   /** Where the outside ticket shop is found. */
   ticketShopHost: address(process.env.EXPO_PUBLIC_TICKET_SHOP_HOST),
   googleClientIdIos: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS ?? "",
-  googleClientIdAndroid: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID ?? "",
+  /** Android's sign-in wants the web client's id, not that of the client for Android. */
+  googleClientIdWeb: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_WEB ?? "",
   pushSenderId: process.env.EXPO_PUBLIC_PUSH_SENDER_ID ?? "",
   facebookPageId: process.env.EXPO_PUBLIC_FACEBOOK_PAGE_ID ?? "",
   facebookName: process.env.EXPO_PUBLIC_FACEBOOK_NAME ?? "wildmere",

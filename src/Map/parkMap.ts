@@ -10,6 +10,11 @@ const spanAt = (level: number) => 360 / 2 ** level;
 const northEast = { latitude: 50.5925, longitude: 3.9002 };
 const southWest = { latitude: 50.577, longitude: 3.8745 };
 
+/** Only from a whole address: Android ends the app over any other. */
+const tiles = ParkSettings.tileHost.startsWith("http")
+  ? { template: `${ParkSettings.tileHost}/map/Tiles/{z}/{x}/{y}.webp`, cacheFolder: "Wildmere/Tiles" }
+  : undefined;
+
 /** The park's own tiles, with south on top. */
 export const parkMap: MapProps = {
   camera: {
@@ -19,7 +24,7 @@ export const parkMap: MapProps = {
     zoom: 18,
     altitude: 1000,
   },
-  tiles: { template: `${ParkSettings.tileHost}/map/Tiles/{z}/{x}/{y}.webp`, cacheFolder: "Wildmere/Tiles" },
+  tiles,
   backdrop: {
     corners: [
       { latitude: 45, longitude: 0 },

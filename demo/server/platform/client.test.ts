@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { get } from "node:http";
 import { ApiEndpoints as E } from "../../../platform-client/ApiEndpoints";
 import { demoAccounts } from "../../data/accounts";
 import { createServer } from "../app";
@@ -31,6 +32,20 @@ async function send(method: string, path: string, body?: unknown, changes: Field
   const reply = await response.json();
   return { ...reply, outcome: reply.Errors ? `${response.status} ${reply.Errors[0].key}` : "served" };
 }
+
+/** As another machine of the network. */
+function sendFromPhone(path: string) {
+  server.app.server.on("connection", (socket) => {
+    Object.defineProperty(socket, "remoteAddress", { value: "192.168.1.20" });
+  });
+  return send("GET", path);
+}
+
+/** `fetch` knows a server by its address alone. */
+const openAs = (host: string) =>
+  new Promise<{ outcome: string }>((resolve) => {
+    get(server.origin, { headers: { host } }, ({ statusCode }) => resolve({ outcome: `${statusCode}` }));
+  });
 
 const post = (path: string, body: unknown) => send("POST", path, body);
 const profile = (headers: Fields) => send("GET", E.GET_TX_USER, undefined, headers);
@@ -143,6 +158,9 @@ test.each<[string, string, () => Promise<{ outcome: string }>]>([
     "403 ForeignOrigin",
     () => send("GET", "/%64emo/requests", undefined, { origin: "http://elsewhere.example" }),
   ],
+  ["the app under another name", "403", () => openAs("elsewhere.example")],
+  ["another machine", "403 ForeignMachine", () => sendFromPhone("/demo/requests")],
+  ["a phone that runs the app", "served", () => sendFromPhone(E.GET_TX_TRANSLATIONS)],
   ["a sandboxed page", "403 ForeignOrigin", () => send("POST", "/demo/faults", {}, { origin: "null" })],
 ])("%s: %s", async (_request, outcome, ask) => {
   expect((await ask()).outcome).toBe(outcome);

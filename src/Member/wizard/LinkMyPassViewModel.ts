@@ -1,9 +1,10 @@
 import { showAlert } from "device/alert";
-import { pickPhoto } from "device/imagePicker";
+import { pickSmallPhoto } from "device/imagePicker";
 import { Application, ContentViewModel, Managers } from "framework";
 import { ManagersConstants } from "platform-client";
 import { countryLabels } from "../../Common/Address/countries";
 import { DateFormatHelper } from "../../Common/DateFormatHelper";
+import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
 import { type GantnerProfile, MemberCardService } from "../../Services/MemberCardService";
 import { fetchLinkedToMe, linkToMe } from "../linkedToMe";
@@ -24,10 +25,8 @@ export interface LinkMyPassState {
   countries: string[];
   /** Only how the button looks: it always takes a press. */
   nextButtonActive: boolean;
-  /** Until the gates have told what they know of the member, and again during the registration. */
+  /** While the gates are asked what they know of the member, and again during the registration. */
   isLoading: boolean;
-  /** Only while that first request is out, whatever becomes of it. */
-  isAskingGates: boolean;
   isCompleteMyProfile: boolean;
   /** The gates have the member's photo. */
   hasAlreadyAnAccount: boolean;
@@ -36,6 +35,9 @@ export interface LinkMyPassState {
   myProfile?: GantnerProfile | null;
   isPictureLoading: boolean;
 }
+
+/** What a card shows. A photo as the camera takes it is too long on its way. */
+const LARGEST = { width: 1200, height: 1200 };
 
 /** The steps that want something typed or chosen, and whether the form has it. */
 const isFilled: Partial<Record<Step, (user: Beneficiary) => boolean>> = {
@@ -48,7 +50,6 @@ export class LinkMyPassViewModel extends ContentViewModel<object, LinkMyPassStat
   private readonly registration = new Registration();
   /** Read from the storage when the page opens. */
   private pass?: PassRow;
-  /** Not `isLoading`, which stays set when the gates have not answered. */
   private isLinking = false;
 
   constructor(view: LinkMyPassView) {
@@ -71,7 +72,6 @@ export class LinkMyPassViewModel extends ContentViewModel<object, LinkMyPassStat
       countries,
       nextButtonActive: true,
       isLoading: true,
-      isAskingGates: true,
       isCompleteMyProfile: false,
       hasAlreadyAnAccount: false,
       hasAlreadyLinkAPass: false,
@@ -93,11 +93,10 @@ export class LinkMyPassViewModel extends ContentViewModel<object, LinkMyPassStat
     const user = { ...this.state().user, headOfFamily: !isChildPass && !hasAlreadyLinkAPass };
     this.setField({ isChildPass, hasAlreadyLinkAPass, user });
     await new MemberCardService().getGantnerProfile(
-      (myProfile) =>
-        this.setField({ myProfile, hasAlreadyAnAccount: hasPhoto(myProfile), isLoading: this.isLinking }),
-      () => {},
+      (myProfile) => this.setField({ myProfile, hasAlreadyAnAccount: hasPhoto(myProfile) }),
+      ignore,
     );
-    if (this.isMounted) this.setField({ isAskingGates: false });
+    if (this.isMounted) this.setField({ isLoading: this.isLinking });
   }
 
   OnBackAndroidPressed() {
@@ -169,8 +168,8 @@ export class LinkMyPassViewModel extends ContentViewModel<object, LinkMyPassStat
   async takePicture() {
     if (this.state().isPictureLoading) return;
     this.setField({ isPictureLoading: true });
-    const photo = await pickPhoto().catch(() => this.refuse("generic.erroroccured"));
-    if (photo) this.fill({ pictureUrl: photo.uri, pictureData: photo.base64 });
+    const photo = await pickSmallPhoto(LARGEST).catch(() => this.refuse("generic.erroroccured"));
+    if (photo?.uri) this.fill({ pictureUrl: photo.uri, pictureData: photo.base64 });
     this.setField({ isPictureLoading: false });
   }
 
@@ -193,8 +192,8 @@ export class LinkMyPassViewModel extends ContentViewModel<object, LinkMyPassStat
   }
 
   private leaveTypeStep() {
-    if (!this.pass) return;
-    const { user, hasAlreadyAnAccount } = this.state();
+    const { user, hasAlreadyAnAccount, isLoading } = this.state();
+    if (!this.pass || isLoading) return;
     if (user.headOfFamily && hasAlreadyAnAccount) return this.linkOnlyPass();
     this.setField({ isCompleteMyProfile: user.headOfFamily });
     if (!user.headOfFamily) return this.enter("NAME");

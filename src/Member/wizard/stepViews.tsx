@@ -21,7 +21,7 @@ interface StepProps {
 }
 
 function TypeStep({ wizard, state, style }: StepProps) {
-  if (state.isLoading) return state.isAskingGates ? <Spinner /> : null;
+  if (state.isLoading) return <Spinner />;
   const option = (key: string, headOfFamily: boolean) => (
     <ChoiceBox
       text={translate(key)}
