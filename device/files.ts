@@ -7,14 +7,24 @@ export async function pickFile(_accepted: string): Promise<File | undefined> {
 
 export function saveText(_fileName: string, _text: string, _mediaType: string): void {}
 
-/** The rows of a workbook's first sheet that are not blank, each cell as the text that it shows. */
-export async function readSheet(_bytes: ArrayBuffer): Promise<string[][]> {
+/**
+ * The rows of a workbook's first sheet that are not blank, an empty cell as the empty text. A number with a format of
+ * its own, such as a date, is the text that it shows.
+ */
+export async function readSheet(_bytes: ArrayBuffer): Promise<(string | number)[][]> {
   return [];
 }
 
-/** As a workbook of one sheet. An absent cell stays empty. */
+type Row = (string | number | undefined)[];
+
+/**
+ * As a workbook of one sheet. An absent cell stays empty. When a text is too long for a cell it saves nothing, and
+ * gives the first such row.
+ */
 export async function saveSheet(
   _fileName: string,
   _sheetName: string,
-  _rows: (string | number | undefined)[][],
-): Promise<void> {}
+  _rows: Row[],
+): Promise<Row | undefined> {
+  return undefined;
+}

@@ -25,11 +25,33 @@ export const readSheet: typeof phone.readSheet = async (bytes) => {
   // The library would read any other bytes as a table of plain text. Every workbook is a ZIP archive.
   if (new TextDecoder().decode(bytes.slice(0, 2)) !== "PK") throw new Error("The file is no workbook.");
   const { read, utils } = await workbookCode.load();
-  const { Sheets, SheetNames } = read(bytes);
-  return utils.sheet_to_json(Sheets[SheetNames[0]], { header: 1, raw: false, defval: "", blankrows: false });
+  const { Sheets, SheetNames } = read(bytes, { cellNF: true });
+  const sheet = Sheets[SheetNames[0]];
+  for (const cell of Object.values(sheet)) {
+    // A date or a percentage is what it shows. A plain number shows only its first digits.
+    if (cell.t === "n" && cell.z !== "General") cell.t = "s";
+  }
+  return utils.sheet_to_json(sheet, {
+    header: 1,
+    raw: false,
+    rawNumbers: true,
+    defval: "",
+    blankrows: false,
+  });
 };
 
+/** The most characters that a cell of a workbook holds. */
+const LONGEST = 32_767;
+
+/** Readers take "_x000D_" in a text for a code, and drop a return before a line feed. */
+const encode = (cell?: string | number) =>
+  typeof cell === "string" ? cell.replace(/_(?=x[\da-f]{4}_)/gi, "_x005F_").replace(/\r\n/g, "\r\r\n") : cell;
+
 export const saveSheet: typeof phone.saveSheet = async (fileName, sheetName, rows) => {
+  const cells = rows.map((row) => row.map(encode));
+  const tooLong = cells.findIndex((row) => row.some((cell) => String(cell).length > LONGEST));
+  if (tooLong >= 0) return rows[tooLong];
   const { utils, writeFileXLSX } = await workbookCode.load();
-  writeFileXLSX(utils.book_new(utils.aoa_to_sheet(rows), sheetName), fileName);
+  // With its texts in a list of their own: those in the cells themselves are decoded twice when they are read.
+  writeFileXLSX(utils.book_new(utils.aoa_to_sheet(cells), sheetName), fileName, { bookSST: true });
 };

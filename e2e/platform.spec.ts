@@ -35,8 +35,11 @@ test("a wrong password is refused in the visitor's language", async ({ page }) =
 
 test("an expired token is refreshed, and the call goes out again", async ({ page, request }) => {
   await request.post("/demo/token-life", { data: { ms: 1 } });
+  // A refresh that a restart cuts short has spent its token.
+  const settled = watchTraffic(page);
   await signIn(page);
   await expect.poll(() => page.evaluate(() => localStorage.getItem("TOKEN"))).toBeTruthy();
+  await settled();
   await request.post("/demo/token-life", { data: { ms: 600_000 } });
   await page.goto("/gallery");
   await page.getByRole("button", { name: "La plate-forme" }).click();

@@ -46,6 +46,20 @@ async function agree(page: Page) {
   await press(page, "Oui");
 }
 
+test("the kit's pages and their drawings have the park's colours of the day", async ({ page }) => {
+  const ServiceResultData = [{ Color: "1B5E20", SecondaryColor: "2E7D32" }];
+  await page.route("**/park/api/themes*", (route) => route.fulfill({ json: { ServiceResultData } }));
+  const themes = page.waitForResponse("**/park/api/themes*");
+  await openHome(page);
+  await themes;
+  await openLink(page, "member/login");
+  const ground = button(page, "Se connecter").locator("div").first();
+  await expect(ground).toHaveCSS("background-image", /rgb\(27, 94, 32\).*rgb\(46, 125, 50\)/);
+  await expect(page.getByText("Créez-en un")).toHaveCSS("color", "rgb(27, 94, 32)");
+  await openLink(page, "benefits");
+  await expect(button(page, "0 points").locator("svg [stroke='#1B5E20']").first()).toBeVisible();
+});
+
 test("from the middle tab a member signs in by e-mail, with no way back to the form", async ({
   page,
   request,
@@ -214,8 +228,16 @@ test.describe("in Dutch", () => {
 
   test("a registration meets a taken and a known address, and lasts over a new start", async ({ page }) => {
     const sent = watchRequests(page, E.POST_TX_REGISTER);
+    // The app's own texts must do.
+    await page.route(`**/${E.GET_TX_TRANSLATIONS}`, (route) => route.abort());
+    await page.route(`**/${E.POST_TX_USER_FORGETPASSWORD}`, (route) => route.fulfill({ status: 500 }));
     await page.goto("/");
     await press(page, "Overslaan");
+    await openLink(page, "member/forgotpassword");
+    await fill(page, { "E-mail": firstMember.email });
+    await press(page, "Link versturen");
+    await expectAlert(page, "We konden de link niet versturen");
+
     await openLink(page, "member/register");
     await press(page, "Inschrijven");
     await expect(page.getByRole("alert")).toHaveCount(6);

@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { read, utils, write } from "@e965/xlsx";
 import { expect, type Page, test } from "./park";
-import { button, press } from "./visit";
+import { button, expectAlert, press } from "./visit";
 
 test.use({ viewport: { width: 1280, height: 900 } });
 
@@ -19,6 +19,9 @@ async function importFile(page: Page, name: string, mimeType: string, buffer: Bu
   await press(page, "import");
   await (await chooser).setFiles({ name, mimeType, buffer });
 }
+
+const workbook = (rows: (string | null)[][]): Buffer =>
+  write(utils.book_new(utils.aoa_to_sheet(rows)), { type: "buffer", bookType: "xlsx" });
 
 async function download(page: Page, name: string) {
   const started = page.waitForEvent("download");
@@ -96,21 +99,59 @@ test("translations are imported from JSON, changed, and exported in both forms",
   await expect(button(page, "Export JSON")).toBeHidden();
 });
 
-test("a workbook comes back as it was, and a file that is none changes nothing", async ({ page }) => {
+test("no text is lost on its way through a workbook, a cell or a file that holds no table", async ({
+  page,
+}) => {
+  await open(page, "Les traductions");
+  const importJson = (table: object) =>
+    importFile(page, "texts.json", "application/json", Buffer.from(JSON.stringify(table)));
+  const importWorkbook = (bytes: Buffer) => importFile(page, "texts.xlsx", "application/octet-stream", bytes);
+  const exported = async () => JSON.parse(String(await download(page, "Export JSON")));
+
+  const table = {
+    markup: { fr: "&lt;b&gt; <b>&amp;</b> &#10; _x000D_", nl: " een\ntwee\r\ndrie " },
+    card: { fr: 6703100000004217, nl: "6703100000004217" },
+    long: { fr: "é".repeat(32_767) },
+    missing: {},
+  };
+  await importJson(table);
+  const bytes = await download(page, "Export Excel");
+  await importJson({ fox: { fr: "Renard" } });
+  await importWorkbook(bytes);
+  await expect(page.getByRole("row")).toHaveCount(5);
+  expect(await exported()).toEqual(table);
+
+  await page.getByLabel("markup nl").press("Control+End");
+  await page.getByLabel("markup nl").press("!");
+  await page.getByLabel("long fr").press("!");
+  await press(page, "Export Excel");
+  await expectAlert(page, '"long" has a text that is too long for a workbook.');
+  await press(page, "Add a new Column");
+  await page.getByLabel("Add a new Column").fill("fr");
+  await press(page, "Add");
+  await expectAlert(page, 'There is already a column "fr".');
+  const cells = [
+    [null, "fr"],
+    ["fox", "Renard"],
+  ];
+  for (const useless of [workbook(cells), Buffer.from("just,words")]) {
+    await importWorkbook(useless);
+    await expectAlert(page, "Nothing has changed: this file holds no table that begins with a header.");
+  }
+  const edited = await exported();
+  expect(edited.markup).toEqual({ fr: table.markup.fr, nl: " een\ntwee\ndrie !" });
+  expect(edited.card).toEqual(table.card);
+});
+
+test("a workbook of other columns comes back as it was", async ({ page }) => {
   await open(page, "Les traductions");
   const cells = [
     ["Name", "fr", "fr"],
     ["fox", "Renard", "Goupil"],
   ];
-  const workbook = write(utils.book_new(utils.aoa_to_sheet([cells[0], [], cells[1]])), {
-    type: "buffer",
-    bookType: "xlsx",
-  });
-  await importFile(page, "texts.xlsx", "application/octet-stream", workbook);
+  const bytes = workbook([cells[0], [], cells[1]]);
+  await importFile(page, "texts.xlsx", "application/octet-stream", bytes);
   await expect(page.getByRole("row")).toHaveCount(2);
-  const refused = page.waitForEvent("console", (line) => line.text().includes("no workbook"));
-  await importFile(page, "notes.xlsx", "application/octet-stream", Buffer.from("just,words"));
-  await refused;
   const { Sheets } = read(await download(page, "Export Excel"));
   expect(utils.sheet_to_json(Sheets.Translation, { header: 1 })).toEqual(cells);
 });

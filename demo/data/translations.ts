@@ -224,9 +224,7 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
   BirthDate: { "fr-BE": "Date de naissance", "nl-BE": "Geboortedatum", "en-GB": "Date of birth" },
   Booster: { "fr-BE": "Booster", "nl-BE": "Booster", "en-GB": "Booster" },
   "button.activation": { "fr-BE": "Activer", "nl-BE": "Activeren", "en-GB": "Activate" },
-  cc_privacy: { "fr-BE": "Click & Collect", "nl-BE": "Click & Collect", "en-GB": "Click & Collect" },
   cc_sales: { "fr-BE": "Click & Collect", "nl-BE": "Click & Collect", "en-GB": "Click & Collect" },
-  cc_terms: { "fr-BE": "Click & Collect", "nl-BE": "Click & Collect", "en-GB": "Click & Collect" },
   "check.memberGetMember": {
     "fr-BE": "J’ai le code d’un ami",
     "nl-BE": "Ik heb de code van een vriend",
@@ -474,16 +472,6 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "fr-BE": "Au moins 8 caractères",
     "nl-BE": "Minstens 8 tekens",
     "en-GB": "At least 8 characters",
-  },
-  "error.firstname.message.max": {
-    "fr-BE": "Ce prénom est trop long",
-    "nl-BE": "Deze voornaam is te lang",
-    "en-GB": "This first name is too long",
-  },
-  "error.lastname.message.max": {
-    "fr-BE": "Ce nom est trop long",
-    "nl-BE": "Deze naam is te lang",
-    "en-GB": "This last name is too long",
   },
   "error.newpassword.message.empty": {
     "fr-BE": "Indiquez votre nouveau mot de passe",
@@ -901,10 +889,7 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "nl-BE": "Een tafel reserveren",
     "en-GB": "Book a table",
   },
-  loyalty_privacy: { "fr-BE": "Fidélité", "nl-BE": "Spaarprogramma", "en-GB": "Loyalty" },
   loyalty_sales: { "fr-BE": "Fidélité", "nl-BE": "Spaarprogramma", "en-GB": "Loyalty" },
-  loyalty_terms: { "fr-BE": "Fidélité", "nl-BE": "Spaarprogramma", "en-GB": "Loyalty" },
-  "main.onboarding.description": { "fr-BE": " ", "nl-BE": " ", "en-GB": " " },
   "main.ver2.onboarding.button.guest": {
     "fr-BE": "Continuer sans compte",
     "nl-BE": "Verder zonder account",
@@ -1098,11 +1083,6 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "fr-BE": "Adresse e-mail oubliée",
     "nl-BE": "E-mailadres vergeten",
     "en-GB": "Forgotten email address",
-  },
-  "onboarding.forgotpassword.failure": {
-    "fr-BE": "Nous n’avons pas pu envoyer le lien. Vérifiez votre adresse e-mail.",
-    "nl-BE": "We konden de link niet versturen. Controleer uw e-mailadres.",
-    "en-GB": "We could not send the link. Check your email address.",
   },
   "onboarding.trackingCookie.description": {
     "fr-BE": "Choisissez les données que nous pouvons recueillir pour améliorer l’app.",
@@ -1913,31 +1893,6 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "nl-BE": "Beloning niet beschikbaar",
     "en-GB": "Reward not available",
   },
-  "register.facebook.email.exists": {
-    "fr-BE": "Cette adresse e-mail a déjà un compte. Indiquez-en une autre.",
-    "nl-BE": "Dit e-mailadres heeft al een account. Vul een ander in.",
-    "en-GB": "This email address already has an account. Enter another one.",
-  },
-  "register.popup.emailexistin.description": {
-    "fr-BE": "Voulez-vous utiliser cette adresse ou en choisir une autre ?",
-    "nl-BE": "Wilt u dit adres gebruiken of een ander kiezen?",
-    "en-GB": "Do you want to use this address or choose another one?",
-  },
-  "register.popup.emailexistin.leftbutton": {
-    "fr-BE": "En choisir une autre",
-    "nl-BE": "Een ander kiezen",
-    "en-GB": "Choose another",
-  },
-  "register.popup.emailexistin.rightbutton": {
-    "fr-BE": "Utiliser celle-ci",
-    "nl-BE": "Dit gebruiken",
-    "en-GB": "Use this one",
-  },
-  "register.popup.emailexistin.title": {
-    "fr-BE": "Nous connaissons cette adresse e-mail",
-    "nl-BE": "We kennen dit e-mailadres",
-    "en-GB": "We know this email address",
-  },
   "register.v2.form.next": { "fr-BE": "Suivant", "nl-BE": "Volgende", "en-GB": "Next" },
   "register.v2.form.validate": {
     "fr-BE": "Créer mon compte",
@@ -2215,11 +2170,6 @@ export const serverTranslations: Record<string, Record<"fr-BE" | "nl-BE" | "en-G
     "fr-BE": "Avez-vous déjà une carte de fidélité ?",
     "nl-BE": "Hebt u al een klantenkaart?",
     "en-GB": "Do you already have a loyalty card?",
-  },
-  UnauthorizedClient: {
-    "fr-BE": "Confirmez d’abord votre adresse e-mail par le lien que nous vous avons envoyé.",
-    "nl-BE": "Bevestig eerst uw e-mailadres via de link die we u gestuurd hebben.",
-    "en-GB": "First confirm your email address through the link we have sent you.",
   },
   "update.favstore.success": {
     "fr-BE": "Vos restaurants favoris sont à jour",

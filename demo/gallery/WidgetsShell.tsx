@@ -122,7 +122,7 @@ class MoreView extends ContentView<object, { released: number; reset: boolean }>
         <ULListView
           descriptionBeforeList={this.binding.translate("gallery.list.intro")}
           title={["1", "2", "3"]}
-          description={tips.map((key) => this.binding.translate(key) ?? "")}
+          description={tips.map((key) => this.binding.translate(key))}
         />
         <Choice text="gallery.back" onPress={() => this.binding.navigateToPrevious()} />
       </Page>

@@ -8,7 +8,7 @@ interface ChoiceGroupProps {
   isOpen: boolean;
   onToggle: () => void;
   onChoose: (name: string, option: string) => void;
-  translate: (key: string) => string | undefined;
+  translate: (key: string) => string;
 }
 
 /** Choices that belong together. Folded, it tells those that differ from the kit's defaults. */

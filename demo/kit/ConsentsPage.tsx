@@ -26,7 +26,7 @@ export class ConsentsPage extends ContentView<object, ConsentsState, ConsentsVie
         <PageHeaderView back translation="kit.consents" onPress={() => binding.navigateToPrevious()} />
         <ScrollView contentContainerStyle={{ flexGrow: 1, paddingTop: 20 }}>
           <GdprOptinsView
-            buttonTitle={binding.translate("register.v2.form.validate") ?? ""}
+            buttonTitle={binding.translate("register.v2.form.validate")}
             isLoading={this.state.isLoading}
             shouldShowErrorCheck={this.state.errors}
             onPressCheck={(optin, isChecked) => binding.check([optin], isChecked)}

@@ -24,7 +24,10 @@ export class PaymentArrivalPage extends ContentView<object, PaymentArrivalState>
           value={name}
           onChangeText={(typed) => binding.setField({ name: typed })}
         />
-        <Choice text="kit.arrival.confirm" onPress={() => binding.navigate("validation", true, { name })} />
+        <Choice
+          text="kit.arrival.confirm"
+          onPress={() => binding.navigate("validation", true, { ...binding.parameters<object>(), name })}
+        />
         <Choice text="back" onPress={() => binding.navigateToPrevious()} />
       </Page>
     );

@@ -17,7 +17,7 @@ export class DateHelper {
     const local = typeof date === "string" ? readDate(date) : date;
     const day = [addAZero(local.getDate()), addAZero(local.getMonth() + 1), local.getFullYear()].join("/");
     if (!withHour) return day;
-    const at = translate("generic.at.hour") ?? "";
+    const at = translate("generic.at.hour");
     return `${day} ${at} ${addAZero(local.getHours())}:${addAZero(local.getMinutes())}`;
   }
 

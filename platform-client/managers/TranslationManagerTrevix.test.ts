@@ -13,7 +13,7 @@ test.each([
   ["otter", "stored otter", "STORED OTTER"],
   ["wolf", "own wolf", "OWN WOLF"],
   ["bear", "own bear", "OWN BEAR"],
-  ["crane", undefined, "crane"],
+  ["crane", "", "crane"],
   ["stork", "[stork]", "[STORK]"],
   ["bison", "[bison]", "[BISON]"],
   ["constructor", "[constructor]", "[CONSTRUCTOR]"],

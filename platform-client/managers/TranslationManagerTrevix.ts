@@ -43,7 +43,7 @@ export class TranslationManagerTrevix extends Manager implements Translator {
   }
 
   translateUpperCase(key: string, language: string) {
-    return this.translate(key, language)?.toUpperCase() ?? key;
+    return this.translate(key, language).toUpperCase() || key;
   }
 
   /** Takes what has just come from the platform, and keeps it for the next start. */

@@ -29,7 +29,7 @@ export class ParkDistanceHelper extends DistanceHelper {
   static MetersToTextsConverters(metres?: number | null) {
     if (metres == null || metres < 0) return "null";
     const { translationManager, languageManager } = ParkDistanceHelper;
-    const translate = (key: string) => translationManager.translate(key, languageManager.language) ?? "";
+    const translate = (key: string) => translationManager.translate(key, languageManager.language);
     if (metres < 1000) return translate("distance.less.one");
     const kilometres = (metres / 1000).toFixed(1);
     return translate("prefix.distance").replace("{1}", kilometres.replace(/\.0$/, ""));

@@ -36,10 +36,20 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
     "nl-BE": "Vul uw voornaam in",
     "en-GB": "Enter your first name",
   },
+  "error.firstname.message.max": {
+    "fr-BE": "Ce prénom est trop long",
+    "nl-BE": "Deze voornaam is te lang",
+    "en-GB": "This first name is too long",
+  },
   "error.lastname.message.empty": {
     "fr-BE": "Indiquez votre nom",
     "nl-BE": "Vul uw naam in",
     "en-GB": "Enter your last name",
+  },
+  "error.lastname.message.max": {
+    "fr-BE": "Ce nom est trop long",
+    "nl-BE": "Deze naam is te lang",
+    "en-GB": "This last name is too long",
   },
   "error.password.message.min": {
     "fr-BE": "Au moins 8 caractères",
@@ -307,6 +317,11 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
     "nl-BE": "We hebben u een link gestuurd. Kijk in uw mailbox.",
     "en-GB": "We have sent you a link. Check your inbox.",
   },
+  "onboarding.forgotpassword.failure": {
+    "fr-BE": "Nous n’avons pas pu envoyer le lien. Vérifiez votre adresse e-mail.",
+    "nl-BE": "We konden de link niet versturen. Controleer uw e-mailadres.",
+    "en-GB": "We could not send the link. Check your email address.",
+  },
   "onboarding.forgotemail.olduser.firstname": {
     "fr-BE": "Prénom : ",
     "nl-BE": "Voornaam: ",
@@ -345,13 +360,38 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
     "nl-BE": "Uw Facebook-account geeft ons geen e-mailadres. Vul het hier in.",
     "en-GB": "Your Facebook account does not give us an email address. Enter it here.",
   },
+  "register.facebook.email.exists": {
+    "fr-BE": "Cette adresse e-mail a déjà un compte. Indiquez-en une autre.",
+    "nl-BE": "Dit e-mailadres heeft al een account. Vul een ander in.",
+    "en-GB": "This email address already has an account. Enter another one.",
+  },
+  "register.popup.emailexistin.title": {
+    "fr-BE": "Nous connaissons cette adresse e-mail",
+    "nl-BE": "We kennen dit e-mailadres",
+    "en-GB": "We know this email address",
+  },
+  "register.popup.emailexistin.description": {
+    "fr-BE": "Voulez-vous utiliser cette adresse ou en choisir une autre ?",
+    "nl-BE": "Wilt u dit adres gebruiken of een ander kiezen?",
+    "en-GB": "Do you want to use this address or choose another one?",
+  },
+  "register.popup.emailexistin.leftbutton": {
+    "fr-BE": "En choisir une autre",
+    "nl-BE": "Een ander kiezen",
+    "en-GB": "Choose another",
+  },
+  "register.popup.emailexistin.rightbutton": {
+    "fr-BE": "Utiliser celle-ci",
+    "nl-BE": "Dit gebruiken",
+    "en-GB": "Use this one",
+  },
   "main.onboarding.title": {
     "fr-BE": "Bienvenue à Wildmere",
     "nl-BE": "Welkom in Wildmere",
     "en-GB": "Welcome to Wildmere",
   },
   // The title stands alone.
-  "main.onboarding.description": { "fr-BE": " ", "nl-BE": " " },
+  "main.onboarding.description": { "fr-BE": " ", "nl-BE": " ", "en-GB": " " },
   "main.onboarding.button.guest": {
     "fr-BE": "Continuer sans compte",
     "nl-BE": "Verder zonder account",
@@ -738,8 +778,16 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   // Names of buttons that show only a drawing
   "spoken.search": { "fr-BE": "Rechercher", "nl-BE": "Zoeken", "en-GB": "Search" },
   "spoken.filter": { "fr-BE": "Filtrer", "nl-BE": "Filteren", "en-GB": "Filter" },
+  "spoken.locked": { "fr-BE": "verrouillé", "nl-BE": "vergrendeld", "en-GB": "locked" },
   "spoken.card.previous": { "fr-BE": "Carte précédente", "nl-BE": "Vorige kaart", "en-GB": "Previous card" },
   "spoken.card.next": { "fr-BE": "Carte suivante", "nl-BE": "Volgende kaart", "en-GB": "Next card" },
+  "spoken.webPage": { "fr-BE": "Page web", "nl-BE": "Webpagina", "en-GB": "Web page" },
+  "spoken.dates.earlier": {
+    "fr-BE": "Dates précédentes",
+    "nl-BE": "Eerdere datums",
+    "en-GB": "Earlier dates",
+  },
+  "spoken.dates.later": { "fr-BE": "Dates suivantes", "nl-BE": "Latere datums", "en-GB": "Later dates" },
 
   // Information pages
   others: { "fr-BE": "Infos et réglages", "nl-BE": "Info en instellingen", "en-GB": "Info and settings" },
@@ -1272,6 +1320,11 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
     "nl-BE": "Deze email is al in gebruik",
     "en-GB": "This email is already in use",
   },
+  UnauthorizedClient: {
+    "fr-BE": "Confirmez d’abord votre adresse e-mail par le lien que nous vous avons envoyé.",
+    "nl-BE": "Bevestig eerst uw e-mailadres via de link die we u gestuurd hebben.",
+    "en-GB": "First confirm your email address through the link we have sent you.",
+  },
 
   // Single words and short labels
   attention: { "fr-BE": "Attention", "nl-BE": "Aandacht", "en-GB": "Attention" },
@@ -1284,6 +1337,10 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   },
   privacy: { "fr-BE": "Vie privée", "nl-BE": "Privacy", "en-GB": "Privacy" },
   terms: { "fr-BE": "Conditions générales", "nl-BE": "Algemene voorwaarden", "en-GB": "General terms" },
+  loyalty_privacy: { "fr-BE": "Fidélité", "nl-BE": "Spaarprogramma", "en-GB": "Loyalty" },
+  loyalty_terms: { "fr-BE": "Fidélité", "nl-BE": "Spaarprogramma", "en-GB": "Loyalty" },
+  cc_privacy: { "fr-BE": "Click & Collect", "nl-BE": "Click & Collect", "en-GB": "Click & Collect" },
+  cc_terms: { "fr-BE": "Click & Collect", "nl-BE": "Click & Collect", "en-GB": "Click & Collect" },
   tracking_terms: { "fr-BE": "Mesure d’audience", "nl-BE": "Gebruiksmeting", "en-GB": "Usage tracking" },
 
   // Default texts of the kit, in English. The platform serves them in the three languages.
@@ -1410,7 +1467,6 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   "onboarding.button.start": { "fr-BE": "Start" },
   "onboarding.button.skip": { "fr-BE": "Skip" },
   "onboarding.button.back": { "fr-BE": "Back" },
-  "onboarding.forgotpassword.failure": { "fr-BE": "We could not send the link. Check your email address." },
   "onboarding.trackingCookie.title": { "fr-BE": "Cookies" },
   "onboarding.trackingCookie.description": {
     "fr-BE": "Choose which data we may collect to improve the app.",
@@ -1467,12 +1523,6 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   "register.v2.title.page1": { "fr-BE": "What is your name?" },
   "register.v2.title.page2": { "fr-BE": "What is your email address?" },
   "register.v2.title.gdpr": { "fr-BE": "Your consents" },
-  "register.popup.emailexistin.title": { "fr-BE": "We know this email address" },
-  "register.popup.emailexistin.description": {
-    "fr-BE": "Do you want to use this address or choose another one?",
-  },
-  "register.popup.emailexistin.leftbutton": { "fr-BE": "Choose another" },
-  "register.popup.emailexistin.rightbutton": { "fr-BE": "Use this one" },
   "whatsnew.header": { "fr-BE": "What’s new" },
   "optin.title": { "fr-BE": "My consents" },
   "chooserestaurant.order.now": { "fr-BE": "Order now" },
@@ -1503,6 +1553,7 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   "basketitem.button.orderagain": { "fr-BE": "Order again" },
   "basketitem.button.checkin": { "fr-BE": "I’m here" },
   "basketitem.statusbar.preparing": { "fr-BE": "Being prepared" },
+  "basketitem.option.without": { "fr-BE": "sans {0}", "nl-BE": "zonder {0}", "en-GB": "without {0}" },
   "flow.addtobasket": { "fr-BE": "Add" },
   "flow.title.selectsize": { "fr-BE": "Choose your size" },
   "flow.coupon.title.required": { "fr-BE": "Select your {0} mandatory product" },
@@ -1546,10 +1597,6 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
   "allergen.product.popup.title": { "fr-BE": "Allergens" },
   newmandatoryversionavailable: { "fr-BE": "A new version of the app is needed to go on." },
   newversionavailable: { "fr-BE": "A new version of the app is available." },
-  cc_privacy: { "fr-BE": "Click & Collect" },
-  loyalty_privacy: { "fr-BE": "Loyalty" },
-  cc_terms: { "fr-BE": "Click & Collect" },
-  loyalty_terms: { "fr-BE": "Loyalty" },
   firebase_terms: { "fr-BE": "Tracking" },
   BirthDate: { "fr-BE": "Date of birth" },
   ZipCode: { "fr-BE": "Postal code" },

@@ -30,6 +30,6 @@ export class OtherPageViewModel extends ContentViewModel<object, OtherPageState>
 
   handlePress(action: string) {
     if (action === "FONDATION") showWebsite("foundation");
-    else showWebPage(this.translate(`infos.${action}.url`) ?? "");
+    else showWebPage(this.translate(`infos.${action}.url`));
   }
 }

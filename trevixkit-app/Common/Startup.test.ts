@@ -101,6 +101,27 @@ test("an app without orders and notifications starts too, with the texts of the 
 });
 
 test.each([
+  ["the app returns to the front", () => document.dispatchEvent(new Event("visibilitychange"))],
+  ["a page opens", () => Application.current.resolve(Managers.NAVIGATION_MANAGER).navigate("/shop")],
+])("texts that have not come are asked for again when %s, until they are there", async (_when, happens) => {
+  let answer: Answer | undefined;
+  const { redraw, translate } = start(() => answer);
+  await Startup.init({ url: "https://platform.test" });
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+  await settled();
+  happens();
+  await settled();
+  expect(translate()).toBe("own");
+  answer = { status: 200, body: { data: text("fresh") } };
+  happens();
+  await settled();
+  expect(translate()).toBe("fresh");
+  happens();
+  await settled();
+  expect(redraw).toHaveBeenCalledTimes(1);
+});
+
+test.each([
   [undefined, "1"],
   ["0", "1"],
   ["8", "9"],

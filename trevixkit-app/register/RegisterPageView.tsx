@@ -64,7 +64,7 @@ export abstract class RegisterPageView<ViewModel extends RegisterViewModel> exte
           clickOnText={(link, optin) => binding.handlePressCheckText(link, optin)}
           onPressCheck={(optin, isChecked) => binding.handlePressCheck(optin, isChecked)}
           onPressCheckAll={(isChecked) => binding.handleOnPressCheckAll(isChecked)}
-          buttonTitle={binding.translate("register.v2.form.validate") ?? ""}
+          buttonTitle={binding.translate("register.v2.form.validate")}
           onValidate={() => binding.handleClick(true)}
         />
       </View>

@@ -16,7 +16,7 @@ export class ConsentsForm extends ContentView<object, { errors: boolean[] }> {
   render() {
     return (
       <GdprOptinsView
-        buttonTitle={this.binding.translate("register.v2.form.validate") ?? ""}
+        buttonTitle={this.binding.translate("register.v2.form.validate")}
         shouldShowErrorCheck={this.state.errors}
         onPressCheck={(optin, isChecked) => {
           optin.isChecked = isChecked;

@@ -111,7 +111,7 @@ export class KitWidgetsPage extends ContentView<object, KitWidgetsState> {
   }
 
   private links() {
-    const sentence = this.binding.translate("gallery.kit.consent") ?? "";
+    const sentence = this.binding.translate("gallery.kit.consent");
     const tokens = sentence.match(/\{[^}]+\}/g) ?? [];
     const labels = tokens.map((token) => token.slice(1, -1));
     return (

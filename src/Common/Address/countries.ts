@@ -28,6 +28,6 @@ const countries: Country[] = [
 ];
 
 /** In the app's language, Belgium first. */
-export const countryLabels = () => countries.map(({ key }) => translate(key) ?? key);
+export const countryLabels = () => countries.map(({ key }) => translate(key) || key);
 
 export const countryOf = (label: string): Country | undefined => countries[countryLabels().indexOf(label)];

@@ -6,7 +6,11 @@ import type { SwitchLabel } from "./SwitchBar";
 export class SwitchTypeHelper {
   static getLabels(type: SwitchTypes): SwitchLabel[] {
     if (type !== SwitchTypes.CODE) return [];
-    return ["no", "yes"].map((label) => ({ label, title: translate(`generic.${label}`), image: "" }));
+    return ["no", "yes"].map((label) => ({
+      label,
+      title: translate(`generic.${label}`) || label,
+      image: "",
+    }));
   }
 
   static getTitle(type: SwitchTypes) {

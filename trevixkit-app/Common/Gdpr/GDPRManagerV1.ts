@@ -97,6 +97,6 @@ export class GDPRManagerV1 extends Manager {
   }
 
   private translate(key: string) {
-    return this._translationManager.translate(key, this._languageManager.language) ?? "";
+    return this._translationManager.translate(key, this._languageManager.language);
   }
 }

@@ -52,7 +52,7 @@ export class OldUserRegisterView extends ContentView<
   private name(label: string, name: string) {
     return (
       <Text style={this.style.line} allowFontScaling={false}>
-        {this.binding.translate(label)?.trimEnd()} {name}
+        {this.binding.translate(label).trimEnd()} {name}
       </Text>
     );
   }

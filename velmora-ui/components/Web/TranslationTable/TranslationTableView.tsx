@@ -114,18 +114,23 @@ export class TranslationTableView extends ContentView<
   private row(row: TranslationRow, position: number) {
     const { binding, style } = this;
     const [key] = row.data;
+    const field = (header: string, column: number) => {
+      const text = String(row.data[column] ?? "");
+      return (
+        <TextInput
+          aria-label={`${key} ${header}`}
+          // A field of one line would drop the line breaks.
+          multiline
+          numberOfLines={text.split("\n").length}
+          value={text}
+          onChangeText={(changed) => binding.changeValue({ row, column }, changed)}
+          style={style.cellField}
+        />
+      );
+    };
     const cell = (header: string, column: number) => (
       <View key={column} role="cell" style={style.cell}>
-        {column === 0 ? (
-          <Text style={style.text}>{key}</Text>
-        ) : (
-          <TextInput
-            aria-label={`${key} ${header}`}
-            value={String(row.data[column] ?? "")}
-            onChangeText={(text) => binding.changeValue({ row, column }, text)}
-            style={style.field}
-          />
-        )}
+        {column === 0 ? <Text style={style.text}>{key}</Text> : field(header, column)}
       </View>
     );
     const isAsked = binding.DisplayTheSecondOption && binding.IdOfTheRow?.id === row.id;

@@ -1,3 +1,4 @@
+import { showAlert } from "device/alert";
 import { readSheet, saveSheet, saveText } from "device/files";
 import { RowsViewModel } from "../Table/RowsViewModel";
 import type { TranslationRow, TranslationTableProps, TranslationTableView } from "./TranslationTableView";
@@ -90,17 +91,24 @@ export class TranslationTableViewModel extends RowsViewModel<TranslationTablePro
     this.redraw();
   }
 
+  /** Two columns of one name would be one in the exported JSON, with the texts of the last. */
   AddANewColumn() {
     if (this.NewColumnValue === undefined) return;
+    if (this.headers.includes(this.NewColumnValue)) {
+      showAlert(`There is already a column "${this.NewColumnValue}".`);
+      return;
+    }
     for (const { data } of this.sourceRows()) data[this.headers.length] = "";
     this.headers.push(this.NewColumnValue);
     this.CancelAddingNewColumn();
     this.TransformIntialArrayToCurrentArray();
   }
 
-  /** A file that cannot be read changes nothing. */
   handleFile(file?: File) {
-    return this.handleReading(file).catch(console.warn);
+    return this.handleReading(file).catch((reason) => {
+      console.warn(reason);
+      this.takeTable(undefined);
+    });
   }
 
   async handleReading(file?: File) {
@@ -119,9 +127,10 @@ export class TranslationTableViewModel extends RowsViewModel<TranslationTablePro
     this.takeTable(fromSheet(await readSheet(bytes)));
   }
 
-  exportCSVFile() {
+  async exportCSVFile() {
     const { headers, rows } = this.shownTable();
-    return saveSheet("download.xlsx", "Translation", [headers, ...rows]);
+    const refused = await saveSheet("download.xlsx", "Translation", [headers, ...rows]);
+    if (refused) showAlert(`"${refused[0]}" has a text that is too long for a workbook.`);
   }
 
   exportJSONFile() {
@@ -132,8 +141,12 @@ export class TranslationTableViewModel extends RowsViewModel<TranslationTablePro
     return { headers: this.headers, rows: this.currentArray.map(({ data }) => data) };
   }
 
+  /** A file without one changes nothing. */
   private takeTable(table?: Table) {
-    if (!table) return;
+    if (!table) {
+      showAlert("Nothing has changed: this file holds no table that begins with a header.");
+      return;
+    }
     this.headers = table.headers;
     this.takeRows(table.rows.map((data, id) => ({ data, id })));
   }

@@ -16,6 +16,8 @@ export class TranslationTableViewStyle extends TableViewStyle {
     color: INK,
     backgroundColor: "white",
   };
+  /** No line is wrapped: what lies outside is reached with the cursor. */
+  cellField = { ...this.field, marginVertical: 7, overflow: "hidden", whiteSpace: "pre" } as TextStyle;
   columnBar: ViewStyle = { flex: 1, flexDirection: "row", alignItems: "center" };
   word: ViewStyle = { flexDirection: "row", alignItems: "center", padding: 6 };
   warning: TextStyle = { color: "#C62828" };

@@ -24,13 +24,18 @@ test.each(["{", "[]", "null", '{"a":"b"}', '{"a":[]}'])("%s is no table", (text)
   expect(fromJson(text)).toBeUndefined();
 });
 
-test("a sheet is read up to its first column without a name", () => {
-  expect(fromSheet([["Key", "fr", "", "nl"], ["fox", "Renard", "", "Vos"], ["otter"]])).toEqual({
+test("a sheet is read up to its first column without a name, and its empty cells are missing texts", () => {
+  const lines = [
+    ["fox", "Renard", "", "Vos"],
+    ["", "", "", ""],
+  ];
+  expect(fromSheet([["Key", "fr", "", "nl"], ...lines])).toEqual({
     headers: ["Key", "fr"],
     rows: [
       ["fox", "Renard"],
-      ["otter", ""],
+      ["", undefined],
     ],
   });
+  expect(fromSheet([["", "fr"], ...lines])).toBeUndefined();
   expect(fromSheet([])).toBeUndefined();
 });

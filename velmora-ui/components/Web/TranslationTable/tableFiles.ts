@@ -47,10 +47,12 @@ export function toJson({ headers, rows }: Table) {
   return `{${rows.map((cells) => member(cells[0], `{${textsOf(cells).join()}}`)).join()}}`;
 }
 
-/** The columns end before the first without a name. Nothing for a sheet that holds nothing. */
-export function fromSheet([names, ...lines]: string[][]): Table | undefined {
-  if (!names) return undefined;
+/** The columns end before the first without a name; nothing when that is the first. An empty cell is a missing text. */
+export function fromSheet([names = [], ...lines]: Cell[][]): Table | undefined {
   const gap = names.indexOf("");
-  const headers = gap < 0 ? names : names.slice(0, gap);
-  return { headers, rows: lines.map((line) => headers.map((_, column) => line[column] ?? "")) };
+  const headers = names.slice(0, gap < 0 ? undefined : gap).map(String);
+  if (headers.length === 0) return undefined;
+  const cellOf = (line: Cell[], column: number) =>
+    column > 0 && line[column] === "" ? undefined : line[column];
+  return { headers, rows: lines.map((line) => headers.map((_, column) => cellOf(line, column))) };
 }
