@@ -1,3 +1,4 @@
+import type { Locator } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
 import { heldFor, openAsNewMember, openKitAsNewMember } from "./steps/account";
@@ -12,6 +13,7 @@ import {
   openLink,
   press,
   pressBack,
+  radio,
   store,
   stored,
   tokenOf,
@@ -83,7 +85,7 @@ test("a member switches to Dutch and signs out: the language stays, nothing else
 
   await page.reload();
   await expect(button(page, "Overslaan")).toBeVisible();
-  expect(later.length).toBeGreaterThan(0);
+  await expect.poll(() => later.length).toBeGreaterThan(0);
   expect(later.filter((sent) => sent.headers().authorization?.trim().includes(" "))).toEqual([]);
 });
 
@@ -126,6 +128,14 @@ test("after a social sign-in nothing asks for a password, and the address is loc
   await expect(page.getByRole("checkbox")).toHaveCount(3);
 });
 
+test("a thumb finds what saves a page and what answers a question", async ({ page, request }) => {
+  await openAsNewMember(page, request, "settings/profil");
+  const height = async (control: Locator) => (await control.boundingBox())?.height;
+  expect(await height(button(page, "Enregistrer"))).toBeGreaterThanOrEqual(44);
+  await openLink(page, "advanced");
+  expect(await height(radio(page, "Oui"))).toBeGreaterThanOrEqual(44);
+});
+
 test("one question of the FAQ is open at a time", async ({ page, request }) => {
   await openAsNewMember(page, request, "settings/faq");
   const open = page.getByRole("button", { expanded: true });
@@ -163,3 +173,28 @@ test("each row of the kit's menu leads to its page, and back", async ({ page, re
   await press(page, "Contact");
   await expect(page.frameLocator("iframe").getByText("Objets trouvés")).toBeVisible();
 });
+
+const reads = [
+  { link: "settings/faq", path: E.GET_TX_FAQS },
+  { link: "settings/membershipcards", path: E.GET_TX_MEMBERSHIP_CONSUMPTION },
+  { link: "settings/membershipform", path: E.GET_TX_MEMBERSHIP },
+  { link: "advanced/main", path: E.GET_L_ADVANCED_PROFILE_PAGES },
+  { link: "reorder/main", path: E.GET_MO_BASKETS },
+];
+
+for (const { link, path } of reads) {
+  test(`${link}: what could not be fetched is told, and leaves the way back`, async ({ page, request }) => {
+    const answers = [{ status: 500 }, { json: {} }, undefined];
+    await page.route(`**/${path}{,/*}`, (route) => {
+      const [answer] = answers;
+      return answer ? route.fulfill(answer) : route.abort();
+    });
+    await openAsNewMember(page, request, "settings");
+    for (; answers.length > 0; answers.shift()) {
+      await openLink(page, link);
+      await expect(page.getByText("Une erreur est survenue. Vérifiez votre connexion")).toBeVisible();
+      await pressBack(page);
+      await expectRoute(page, "settings/settings");
+    }
+  });
+}

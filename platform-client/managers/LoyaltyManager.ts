@@ -48,6 +48,7 @@ export class LoyaltyManager extends ListsManager {
   getFreshVouchers = this.vouchers.getFresh;
   getBoosters = this.boosters.get;
   getSavingCards = this.savingCards.get;
+  getFreshSavingCards = this.savingCards.getFresh;
   getMessageCampaigns = this.messageCampaigns.get;
 
   getFreshData() {

@@ -1,13 +1,15 @@
 import { Animated, StyleSheet, Text, View } from "react-native";
 import { ColorConstants } from "../Common/Registries/ColorConstants";
 import { kitText } from "../Common/Registries/kitText";
+import { NoResultsView } from "../Common/Widgets/NoResultsView";
 import { Pager } from "../Common/Widgets/Pager";
 import type { QuestionnaireViewModel } from "./QuestionnaireViewModel";
 import { AdvancedProfileQuestionPage } from "./questions/AdvancedProfileQuestionPage";
 
 /** The pages of questions under their progress bar. */
 export function Questionnaire({ model }: { model: QuestionnaireViewModel }) {
-  const { usermetadatas: pages, stores, isLoadingPut } = model.state();
+  const { usermetadatas: pages, stores, isLoadingPut, hasFailed } = model.state();
+  if (hasFailed) return <NoResultsView translation="generic.error" />;
   return (
     <>
       <Progress model={model} />

@@ -17,6 +17,8 @@ import type { Pager } from "../Common/Widgets/Pager";
 
 export interface QuestionnaireState {
   isLoading: boolean;
+  /** The platform has not told the questions, or the member's answers. */
+  hasFailed?: boolean;
   isLoadingPut: boolean;
   /** The one on the screen, from 1. */
   page: number;
@@ -41,7 +43,10 @@ export abstract class QuestionnaireViewModel extends ContentViewModel<object, Qu
   }
 
   componentDidMount() {
-    this.ordering.getStores((stores) => this.handleSuccessStores(stores));
+    this.ordering.getStores(
+      (stores) => this.handleSuccessStores(stores),
+      () => this.handleSuccessStores(this.state().stores),
+    );
   }
 
   /** Whether the dates may be locked. */
@@ -50,7 +55,7 @@ export abstract class QuestionnaireViewModel extends ContentViewModel<object, Qu
   /** The send control spins until this ends its spinning, or leaves the page. */
   protected abstract handleSent(): unknown;
 
-  /** The list may come twice. */
+  /** The list may come twice. Without one the questions come all the same. */
   handleSuccessStores(stores: Store[]) {
     if (!this.isMounted) return;
     this.setField({ stores });
@@ -116,7 +121,9 @@ export abstract class QuestionnaireViewModel extends ContentViewModel<object, Qu
   private async loadPages() {
     const [user, pages] = await Promise.all([currentUser(), this.operation.GetPages(undefined, () => {})]);
     this.user = user;
-    if (user && pages && this.isMounted) this.handleGetPages(pages);
+    if (!this.isMounted) return;
+    if (user && pages) this.handleGetPages(pages);
+    else this.setField({ isLoading: false, hasFailed: true });
   }
 
   private turnTo(index: number) {

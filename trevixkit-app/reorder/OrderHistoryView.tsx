@@ -7,12 +7,16 @@ import { Icon } from "../Common/Pictures/Icon";
 import { ImageConstants } from "../Common/Registries/ImageConstants";
 import { kitText } from "../Common/Registries/kitText";
 import { VersionHelper } from "../Common/Registries/VersionHelper";
+import { NoResultsView } from "../Common/Widgets/NoResultsView";
 import { PageHeaderView } from "../Common/Widgets/PageHeaderView";
+import { WaitingView } from "../Common/Widgets/WaitingView";
 import { isListed } from "./pastOrders";
 
 interface OrderHistoryProps {
-  /** In the order in which they are shown. */
-  baskets: Basket[];
+  /** In the order in which they are shown; none until they have come. */
+  baskets?: Basket[];
+  /** They will not come. */
+  hasFailed?: boolean;
   stores: Store[];
   orderAgain: (basket: Basket) => void;
   withHeader?: boolean;
@@ -43,19 +47,27 @@ export class OrderHistoryView extends ContentView<
       <View style={style.page}>
         {withHeader && <PageHeaderView back translation="order.history.header.title" onPress={onBackPress} />}
         <FlatList
-          data={baskets.filter(isListed)}
+          data={baskets?.filter(isListed)}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => VersionHelper.getBasketItem(item, storeOf(item), orderAgain)}
-          ListEmptyComponent={
-            <View style={style.empty}>
-              <Icon of={ImageConstants.ORDER_HISTORY_NO_ELEMENT} size={160} />
-              <TranslationView style={style.emptyText}>order.history.description</TranslationView>
-            </View>
-          }
+          ListEmptyComponent={this.empty()}
           refreshing={isRefreshing}
           onRefresh={binding.refresh}
           contentContainerStyle={[style.list, { paddingBottom: roomBelow ?? 20 }]}
         />
+      </View>
+    );
+  }
+
+  private empty() {
+    const { style } = this;
+    const { baskets, hasFailed } = this.props;
+    if (hasFailed) return <NoResultsView translation="generic.error" />;
+    if (!baskets) return <WaitingView />;
+    return (
+      <View style={style.empty}>
+        <Icon of={ImageConstants.ORDER_HISTORY_NO_ELEMENT} size={160} />
+        <TranslationView style={style.emptyText}>order.history.description</TranslationView>
       </View>
     );
   }

@@ -9,7 +9,9 @@ import { ReorderViewModel } from "./ReorderViewModel";
 
 export interface ReorderState {
   stores: Store[];
-  baskets: Basket[];
+  /** None until they have come. */
+  baskets?: Basket[];
+  hasFailed: boolean;
   isLoading: boolean;
 }
 
@@ -22,13 +24,14 @@ export class ReorderView extends ContentView<object, ReorderState, ReorderViewMo
 
   render() {
     const { binding, style } = this;
-    const { stores, baskets, isLoading } = this.state;
+    const { stores, baskets, hasFailed, isLoading } = this.state;
     return (
       <View style={style.page}>
         <View style={style.underVeil}>
           <PageHeaderView translation="reorder.title" />
           <OrderHistoryView
             baskets={baskets}
+            hasFailed={hasFailed}
             stores={stores}
             orderAgain={binding.orderAgain}
             isRefreshing={false}

@@ -1,5 +1,5 @@
 import { Application, ContentViewModel } from "framework";
-import { type Basket, ManagersConstants } from "platform-client";
+import { type Basket, GuestHelper, ManagersConstants } from "platform-client";
 import { loadMenuOf, newestFirst, orderAgain } from "./pastOrders";
 import type { ReorderState, ReorderView } from "./ReorderView";
 
@@ -8,7 +8,13 @@ export class ReorderViewModel extends ContentViewModel<object, ReorderState> {
 
   constructor(view: ReorderView) {
     super(view);
-    this.initialState({ stores: [], baskets: [], isLoading: false });
+    this.initialState({
+      stores: [],
+      // Nobody is asked for a guest's.
+      baskets: GuestHelper.getGuest() ? [] : undefined,
+      hasFailed: false,
+      isLoading: false,
+    });
   }
 
   componentDidMount() {
@@ -17,7 +23,10 @@ export class ReorderViewModel extends ContentViewModel<object, ReorderState> {
   }
 
   readBaskets = () =>
-    this._orderingManager.getBaskets((baskets) => this.show({ baskets: newestFirst(baskets) }));
+    this._orderingManager.getBaskets(
+      (baskets) => this.show({ baskets: newestFirst(baskets), hasFailed: false }),
+      () => this.show({ hasFailed: !this.state().baskets }),
+    );
 
   orderAgain = async (past: Basket) => {
     if (this.state().isLoading) return;

@@ -1,11 +1,19 @@
-import { Application, ContentViewModel } from "framework";
-import { ManagersConstants, type SavingCardClaim, SavingCardConsumptionOperation } from "platform-client";
+import { Application, ContentViewModel, type HttpFailure } from "framework";
+import {
+  ErrorManagementHelper,
+  hasNoAnswer,
+  ManagersConstants,
+  type SavingCardClaim,
+  SavingCardConsumptionOperation,
+} from "platform-client";
 import { hearOut } from "../../Common/Helpers/hearOut";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
 import type { BadgeItem, BadgeProps } from "./BadgeItem";
 
 export class BadgeItemViewModel extends ContentViewModel<BadgeProps, { isLoading: boolean }> {
+  private readonly lists = Application.current.resolve(ManagersConstants.MANAGERS_LOYALTY);
+
   constructor(view: BadgeItem) {
     super(view);
     this.initialState({ isLoading: false });
@@ -16,13 +24,13 @@ export class BadgeItemViewModel extends ContentViewModel<BadgeProps, { isLoading
     hearOut<SavingCardClaim | null>(
       this,
       (onError, onSuccess) => new SavingCardConsumptionOperation().Claim(id, onError, onSuccess),
-      () => this.handleError(),
+      (failure) => this.handleError(failure),
       (prize) => this.handleSuccessClaim(prize),
     );
   }
 
   handleSuccessClaim(prize: SavingCardClaim | null) {
-    Application.current.resolve(ManagersConstants.MANAGERS_LOYALTY).getFreshData();
+    this.lists.getFreshData();
     if (this.isMounted) this.setField({ isLoading: false });
     const points = prize?.points ?? 0;
     if (points > 0) this.showPopUp(SettingConstants.getPopupCoins(points));
@@ -32,7 +40,24 @@ export class BadgeItemViewModel extends ContentViewModel<BadgeProps, { isLoading
     }
   }
 
-  handleError() {
+  /** The claim may have counted, this one or one before it, though no answer has said so. */
+  async handleError(failure?: HttpFailure) {
+    if (await this.wasClaimed()) {
+      Application.current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile();
+      this.handleSuccessClaim(null);
+      return;
+    }
     if (this.isMounted) this.setField({ isLoading: false });
+    if (hasNoAnswer(failure)) ErrorManagementHelper.getTrevixError(failure);
+  }
+
+  private wasClaimed() {
+    const { id, stamps } = this.props().badge;
+    return new Promise<boolean>((resolve) =>
+      this.lists.getFreshSavingCards(
+        (badges) => resolve(badges.some((badge) => badge.id === id && badge.stamps.length < stamps.length)),
+        () => resolve(false),
+      ),
+    );
   }
 }

@@ -21,7 +21,6 @@ export abstract class LoyaltyCardPopup<
 
   render() {
     const { binding, style } = this;
-    const { number, closePopup } = this.props;
     return (
       <ScrollView style={style.sheet} contentContainerStyle={style.column}>
         {this.head()}
@@ -29,12 +28,12 @@ export abstract class LoyaltyCardPopup<
           <View style={style.block}>
             <TranslationView style={style.bold}>popup.qrcode.code</TranslationView>
             <Text style={style.text} allowFontScaling={false}>
-              {fillText(binding.translate("popup.qrcode.code.description"), number)}
+              {fillText(binding.translate("popup.qrcode.code.description"), binding.number())}
             </Text>
           </View>
         )}
         {binding.offersManualEntry() && this.manualEntry()}
-        <CloseButtonView onPress={closePopup} />
+        <CloseButtonView onPress={this.props.closePopup} />
       </ScrollView>
     );
   }

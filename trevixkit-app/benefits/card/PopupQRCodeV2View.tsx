@@ -42,7 +42,7 @@ class PopupQRCodeV2 extends LoyaltyCardPopup<PopupQRCodeV2ViewStyle> {
 
   private lastingCode() {
     const { style } = this;
-    const { number } = this.props;
+    const number = this.binding.number();
     return (
       <>
         <TranslationView style={style.title}>popup.qrcode.title</TranslationView>

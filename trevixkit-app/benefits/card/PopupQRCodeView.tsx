@@ -48,7 +48,7 @@ class PopupQRCode extends LoyaltyCardPopup<PopupQRCodeViewStyle> {
   }
 
   private lastingCode() {
-    const { number } = this.props;
+    const number = this.binding.number();
     return (
       <>
         <FramedQRCode value={number} size={137} />

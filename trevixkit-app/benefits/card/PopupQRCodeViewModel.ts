@@ -1,11 +1,18 @@
 import * as ScreenBrightness from "device/brightness";
 import { type ContentView, ContentViewModel } from "framework";
-import { readDate, type TemporaryLoyaltyCard, TemporaryLoyaltyCardOperation } from "platform-client";
+import {
+  GuestHelper,
+  readDate,
+  type TemporaryLoyaltyCard,
+  TemporaryLoyaltyCardOperation,
+} from "platform-client";
+import { currentUser } from "../../Common/Helpers/currentUser";
 import type { PopupMembers } from "../../Common/Popups/PopupContext";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
+import { cardCodeOf } from "./cardCode";
 
 export interface PopupQRCodeProps extends PopupMembers {
-  /** The lasting code of the loyalty card; empty without a card. */
+  /** The lasting code of the loyalty card; empty without a card, and as long as the member is not known. */
   number: string;
   /** Unless false, the popup leads to the page on which a receipt's code is typed. */
   showManualEnter?: boolean;
@@ -14,6 +21,8 @@ export interface PopupQRCodeProps extends PopupMembers {
 }
 
 export interface PopupQRCodeState {
+  /** Came after the popup had opened. */
+  lateNumber?: string;
   temporaryLoyaltyCard?: TemporaryLoyaltyCard;
   /** Whole seconds left on that card. */
   secondsStartText: number;
@@ -42,6 +51,7 @@ export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, Pop
       this._basicBrightness = level;
     }, console.warn);
     ScreenBrightness.setBrightness(1).catch(console.warn);
+    if (!this.props().number && !GuestHelper.getGuest()) this.waitForNumber();
     if (!this._temporaryLoyaltyCardOperation) return;
     this.interval = setInterval(
       () => this.setField({ secondsStartText: this.state().secondsStartText - 1 }),
@@ -53,6 +63,10 @@ export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, Pop
   componentWillUnmount() {
     ScreenBrightness.setBrightness(this._basicBrightness).catch(console.warn);
     clearInterval(this.interval);
+  }
+
+  number() {
+    return this.props().number || (this.state().lateNumber ?? "");
   }
 
   /** Fetches a short-lived card. A failure shows no message: the lasting number stands below. */
@@ -89,4 +103,9 @@ export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, Pop
     this.closePopUp();
     this.navigate("manually");
   };
+
+  private async waitForNumber() {
+    const user = await currentUser();
+    if (this.isMounted) this.setField({ lateNumber: cardCodeOf(user) });
+  }
 }

@@ -5,10 +5,12 @@ import { SettingConstants } from "../../Common/Registries/SettingConstants";
 import { VoucherGame } from "../scratch/VoucherGame";
 import { type BenefitCardProps, BenefitDetailCardViewModel } from "./BenefitDetailCardViewModel";
 import { BoosterTypeConstants } from "./BoosterTypeConstants";
-import { TAB_OF } from "./cards";
+import { type Benefit, TAB_OF } from "./cards";
 import type { OpenedBenefitParameters } from "./OpenedBenefit";
 
 export interface BenefitCardPropsV2 extends BenefitCardProps {
+  /** All cards of the page. */
+  cards: Benefit[];
   /** Gives the page another list. */
   notifyParent: (opened: OpenedBenefitParameters) => void;
 }

@@ -43,7 +43,11 @@ class BenefitDetailsV2 extends ContentView<
           cards={cards}
           onRest={binding.activateItem}
           card={(benefit) => (
-            <BenefitDetailCardV2 {...binding.cardProps(cards, benefit)} notifyParent={binding.updateData} />
+            <BenefitDetailCardV2
+              {...binding.cardProps(cards, benefit)}
+              cards={cards.data}
+              notifyParent={binding.updateData}
+            />
           )}
         />
       </View>

@@ -2,6 +2,7 @@ import { Application, type HttpFailure } from "framework";
 import {
   type Coupon,
   ErrorManagementHelper,
+  hasNoAnswer,
   ManagersConstants,
   VoucherConsumptionOperation,
   VoucherType,
@@ -17,7 +18,7 @@ import { openOutside } from "../details/openOutside";
 /** The card on which the game is played. */
 interface Card {
   isMounted: boolean;
-  props(): { object: Benefit; notifyParent: (opened: OpenedBenefitParameters) => void };
+  props(): { object: Benefit; cards: Benefit[]; notifyParent: (opened: OpenedBenefitParameters) => void };
   setField(nothing: object): void;
   showPopUp(popUp: ReactNode): void;
   closePopUp(): void;
@@ -57,6 +58,7 @@ export class VoucherGame {
       this.onScratchEnd();
       return;
     }
+    this.takeNextGame();
     const { image, prizeTypeId } = this.card.props().object;
     const [titleWin, subTitleWin, btnText] = prizeTypeId === VoucherType.URL ? URL_TEXTS : COUPON_TEXTS;
     this.card.showPopUp(
@@ -74,6 +76,14 @@ export class VoucherGame {
         btnText,
       ),
     );
+  }
+
+  /** The platform plays a voucher's games in their order, whichever card is opened: covered, all look alike. */
+  private takeNextGame() {
+    const { object: own, cards } = this.card.props();
+    const next = cards.find((card) => card.id === own.id && !card.voucherConsumptions?.[0]?.isUsed);
+    if (!next) return;
+    [own.voucherConsumptions, next.voucherConsumptions] = [next.voucherConsumptions, own.voucherConsumptions];
   }
 
   private async onScratchEnd() {
@@ -98,9 +108,13 @@ export class VoucherGame {
     );
   }
 
-  private onScratchError(failure?: HttpFailure) {
+  private async onScratchError(failure?: HttpFailure) {
     if (this.card.isMounted) this.card.closePopUp();
     ErrorManagementHelper.getTrevixError(failure);
+    if (!hasNoAnswer(failure)) return;
+    // The game may have been played all the same. The vouchers show what has become of it.
+    await firstAnswer(this.lists.getFreshVouchers);
+    if (this.card.isMounted) this.card.onPressItem();
   }
 
   private async handleScratchSucces() {

@@ -1,9 +1,17 @@
-import { Application, ContentViewModel, type HttpFailure } from "framework";
+import {
+  Application,
+  ContentViewModel,
+  type ErrorCallback,
+  type HttpFailure,
+  type SuccessCallback,
+} from "framework";
 import {
   ErrorManagementHelper,
   firstError,
+  hasNoAnswer,
   ManagersConstants,
   ManualEarnedPointsOperation,
+  type PointsTransfer,
 } from "platform-client";
 import { hearOut } from "../../Common/Helpers/hearOut";
 import type { PopupMembers } from "../../Common/Popups/PopupContext";
@@ -23,6 +31,10 @@ export interface SendPointsState {
 }
 
 export class SendPointsViewModel extends ContentViewModel<PopupMembers, SendPointsState> {
+  private readonly profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
+  /** What the balance falls to with the transfer that was sent last, unless the platform has refused it. */
+  private balanceIfSent?: number;
+
   constructor(view: SendPoints) {
     super(view);
     this.initialState({
@@ -59,14 +71,15 @@ export class SendPointsViewModel extends ContentViewModel<PopupMembers, SendPoin
     const transfer = { code, message, points: readPoints(points) };
     hearOut(
       this,
-      (onError, onSuccess) => new ManualEarnedPointsOperation().Post({}, transfer, onError, onSuccess),
+      (onError, onSuccess) => this.send(transfer, onError, onSuccess),
       (failure) => this.handleError(failure),
       () => this.handleSuccessSendPoints(),
     );
   };
 
   /** Who has closed the popup meanwhile must still hear that no points have gone. */
-  handleError(failure?: HttpFailure) {
+  async handleError(failure?: HttpFailure) {
+    if (hasNoAnswer(failure) && (await this.haveGone(() => {}))) return this.handleSuccessSendPoints();
     const key = this.isMounted ? firstError(failure)?.key : undefined;
     if (key === "LoyaltyCardUnknown") {
       this.setField({ errorLoyaltyCardReceiverMessage: "popup.sendpoints.error.loyaltycard.unknown" });
@@ -78,7 +91,29 @@ export class SendPointsViewModel extends ContentViewModel<PopupMembers, SendPoin
 
   /** The fresh profile brings the new balance. */
   async handleSuccessSendPoints() {
-    await Application.current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile();
+    await this.profiles.getFreshProfile();
     if (this.isMounted) this.setField({ pageToShow: "success", isButtonLoading: false });
+  }
+
+  /** Not before it is known what has become of a transfer whose answer was lost. */
+  private async send(
+    transfer: PointsTransfer,
+    onError: ErrorCallback,
+    onSuccess: SuccessCallback<unknown>,
+  ): Promise<unknown> {
+    const haveGone = this.balanceIfSent !== undefined && (await this.haveGone(onError));
+    if (haveGone !== false) return haveGone && onSuccess(undefined);
+    this.balanceIfSent = (this.profiles._user?.loyaltyCard?.points ?? 0) - transfer.points;
+    const refuse: ErrorCallback = (failure) => {
+      if (!hasNoAnswer(failure)) this.balanceIfSent = undefined;
+      onError(failure);
+    };
+    return new ManualEarnedPointsOperation().Post({}, transfer, refuse, onSuccess);
+  }
+
+  /** Unknown when the platform does not tell the balance. */
+  private async haveGone(onError: ErrorCallback) {
+    const user = await this.profiles.getFreshProfile(undefined, onError);
+    return user && (user.loyaltyCard?.points ?? 0) <= Number(this.balanceIfSent);
   }
 }

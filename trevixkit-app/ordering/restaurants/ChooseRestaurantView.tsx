@@ -26,7 +26,10 @@ export interface ChooseRestaurantState {
   userPosition?: Position;
   /** The one being filled, as the platform has told it. */
   basket?: Basket;
-  baskets: Basket[];
+  /** The past orders; none until they have come. */
+  baskets?: Basket[];
+  /** They will not come. */
+  hasNoHistory?: boolean;
   /** A coupon's, for the pages that follow. */
   orderTypesIds?: OrderTypes[];
   couponId?: number;
@@ -106,6 +109,7 @@ export class ChooseRestaurantView extends ContentView<
         <StoreChooseView
           module={this.props.module}
           stores={stores.filter(({ isClickAndCollectEnabled }) => isClickAndCollectEnabled)}
+          isWaiting={stores.length === 0 && binding.isWaiting()}
           userPosition={userPosition}
           orderTypesIds={orderTypesIds}
           couponId={couponId}
@@ -117,6 +121,7 @@ export class ChooseRestaurantView extends ContentView<
         <View style={style.history}>
           <OrderHistoryView
             baskets={baskets}
+            hasFailed={this.state.hasNoHistory}
             stores={stores}
             orderAgain={binding.orderAgain}
             onRefresh={binding.refreshBaskets}

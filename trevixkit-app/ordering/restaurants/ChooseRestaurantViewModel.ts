@@ -44,7 +44,7 @@ export class ChooseRestaurantViewModel extends ContentViewModel<object, ChooseRe
     this.initialState({
       page: 0,
       stores: [],
-      baskets: [],
+      baskets: GuestHelper.getGuest() ? [] : undefined,
       orderTypesIds: orderTypeCoupon,
       couponId,
       category,
@@ -121,7 +121,10 @@ export class ChooseRestaurantViewModel extends ContentViewModel<object, ChooseRe
     if (this.state().isRefreshingOrder) lists.getFreshData(["stores", "address"]);
     lists.whenLoaded("baskets", () => {
       this.show({ isRefreshingOrder: false });
-      lists.getBaskets((baskets) => this.show({ baskets: newestFirst(baskets) }));
+      lists.getBaskets(
+        (baskets) => this.show({ baskets: newestFirst(baskets), hasNoHistory: false }),
+        () => this.show({ hasNoHistory: !this.state().baskets }),
+      );
     });
   }
 

@@ -10,6 +10,7 @@ import { ImageConstants } from "../../Common/Registries/ImageConstants";
 import { kitText } from "../../Common/Registries/kitText";
 import { RoundedConstants } from "../../Common/Registries/RoundedConstants";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
+import { OUT_OF_REACH } from "../../Common/Widgets/outOfReach";
 import { OrderTypeHelper } from "../orderType/OrderTypeHelper";
 import { StoreItem } from "./StoreItem";
 
@@ -17,6 +18,8 @@ interface StoreChooseListProps {
   /** A key. */
   title: string;
   stores: Store[];
+  /** Holds the room of the three that are still to come. */
+  isWaiting?: boolean;
   onPressItem: (store: Store) => void;
   userPosition?: Position;
   /** It fills its place and scrolls by itself. */
@@ -28,6 +31,8 @@ interface StoreChooseListProps {
   /** Above the text that says that there is no store. */
   showImage?: boolean;
 }
+
+const awaited = [1, 2, 3].map((id) => ({ id, title: "\u00a0" }) as Store);
 
 /** Stores to order from, under a title. */
 export class StoreChooseListView extends ContentView<
@@ -43,7 +48,7 @@ export class StoreChooseListView extends ContentView<
 
   render() {
     const { binding, style } = this;
-    const { title, stores, scrollEnable, showFilter } = this.props;
+    const { title, stores, isWaiting, scrollEnable, showFilter } = this.props;
     return (
       <View role="region" aria-label={binding.translate(title)} style={scrollEnable && style.full}>
         <View style={style.header}>
@@ -52,7 +57,15 @@ export class StoreChooseListView extends ContentView<
           </View>
           {showFilter && this.filter()}
         </View>
-        {stores.length > 0 ? this.rows() : this.noStores()}
+        {isWaiting ? (
+          <View {...OUT_OF_REACH} style={style.unseen}>
+            {this.rows(awaited)}
+          </View>
+        ) : stores.length > 0 ? (
+          this.rows(stores)
+        ) : (
+          this.noStores()
+        )}
       </View>
     );
   }
@@ -77,8 +90,8 @@ export class StoreChooseListView extends ContentView<
     );
   }
 
-  private rows() {
-    const { stores, scrollEnable, userPosition, onPressItem, roomBelow } = this.props;
+  private rows(stores: Store[]) {
+    const { scrollEnable, userPosition, onPressItem, roomBelow } = this.props;
     const block = !SettingConstants.CHOOSE_RESTAURANT_ITEM_SPLIT && this.style.block;
     const row = (store: Store, index: number) => (
       <StoreItem
@@ -140,6 +153,7 @@ class StoreChooseListViewStyle extends ContentViewStyle {
     borderRadius: RoundedConstants.BORDER_RADIUS,
     backgroundColor: ColorConstants.BLOCK_STORE_BG,
   };
+  unseen: ViewStyle = { opacity: 0 };
   empty: ViewStyle = { alignItems: "center", paddingVertical: 14 };
   emptyText: TextStyle = { ...kitText("REGULAR", 15), textAlign: "center" };
 }

@@ -11,6 +11,8 @@ import { StoreChooseViewStyle } from "./StoreChooseViewStyle";
 export interface StoreChooseProps {
   /** Those that take orders, sorted. */
   stores: Store[];
+  /** They are still to come. */
+  isWaiting: boolean;
   userPosition?: Position;
   /** A coupon's, for the order-type page. */
   orderTypesIds?: OrderTypes[];
@@ -43,7 +45,7 @@ export class StoreChooseView extends ContentView<
   render() {
     const { binding, style } = this;
     const { showAllStore, filterType } = this.state;
-    const { userPosition, roomBelow } = this.props;
+    const { isWaiting, userPosition, roomBelow } = this.props;
     const rows = { userPosition, onPressItem: binding.handleClickOnStore };
     return (
       <View style={[style.container, showAllStore && StyleSheet.absoluteFill]}>
@@ -71,6 +73,7 @@ export class StoreChooseView extends ContentView<
               {...rows}
               title="storechoose.closest.restaurant.title"
               stores={binding.getClosestOpenStores()}
+              isWaiting={isWaiting}
             />
             <StoreChooseListView
               {...rows}

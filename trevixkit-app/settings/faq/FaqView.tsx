@@ -33,8 +33,9 @@ export class FaqView extends ContentView<object, FaqState, FaqViewModel, FaqView
 
   private list() {
     const { binding, style } = this;
-    const { faqs, sections } = this.state;
-    if (faqs.length === 0) return <NoResultsView translation="generic.no.results" />;
+    const { faqs, sections, hasFailed } = this.state;
+    if (faqs.length === 0)
+      return <NoResultsView translation={hasFailed ? "generic.error" : "generic.no.results"} />;
     return (
       <ScrollView contentContainerStyle={style.list}>
         <Accordion

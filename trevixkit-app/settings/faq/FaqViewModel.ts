@@ -7,6 +7,8 @@ export interface FaqState {
   /** The place of the open question, if there is one. */
   sections: number[];
   isLoading: boolean;
+  /** The platform has not told them, and the phone has none from before. */
+  hasFailed?: boolean;
 }
 
 export class FaqViewModel extends ContentViewModel<object, FaqState> {
@@ -18,11 +20,20 @@ export class FaqViewModel extends ContentViewModel<object, FaqState> {
   }
 
   componentDidMount() {
-    this.manager.whenLoaded("faq", () => this.manager.getFAQ((faqs) => this.handleGetsFaq(faqs)));
+    this.manager.whenLoaded("faq", () =>
+      this.manager.getFAQ(
+        (faqs) => this.handleGetsFaq(faqs),
+        () => this.handleNoAnswer(),
+      ),
+    );
   }
 
   handleGetsFaq(faqs: FaqEntry[]) {
     if (this.isMounted) this.setField({ faqs, isLoading: false });
+  }
+
+  handleNoAnswer() {
+    if (this.isMounted) this.setField({ isLoading: false, hasFailed: this.state().isLoading });
   }
 
   /** The question that was opened last closes the one before. */

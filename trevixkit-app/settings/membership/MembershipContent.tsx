@@ -1,13 +1,15 @@
 import { ScrollView, StyleSheet, Text } from "react-native";
 import { kitText } from "../../Common/Registries/kitText";
+import { NoResultsView } from "../../Common/Widgets/NoResultsView";
 import { WaitingView } from "../../Common/Widgets/WaitingView";
 import { MembershipFormView } from "./form/MembershipFormView";
 import type { MembershipPageViewModel } from "./MembershipPageViewModel";
 
 /** The form of the platform's one membership. Of several, only their titles. */
 export function MembershipContent({ model }: { model: MembershipPageViewModel }) {
-  const { isLoading, membershipList, isButtonLoading } = model.state();
+  const { isLoading, hasFailed, membershipList, isButtonLoading } = model.state();
   if (isLoading) return <WaitingView />;
+  if (hasFailed) return <NoResultsView translation="generic.error" />;
   if (membershipList.length === 1) {
     return (
       <MembershipFormView

@@ -15,6 +15,8 @@ import type { MembershipParameters } from "./form/MembershipFormViewModel";
 
 export interface MembershipPageState {
   isLoading: boolean;
+  /** The platform has not told what the form needs. */
+  hasFailed?: boolean;
   isButtonLoading: boolean;
   membershipList: MembershipDefinition[];
   /** Holds the member's current one, if there is one. */
@@ -51,18 +53,22 @@ export abstract class MembershipPageViewModel extends ContentViewModel<object, M
   protected abstract handleJoined(): void;
 
   GetMembershipInfos() {
-    new MembershipOperation().Gets(
+    hearOut<MembershipDefinition[]>(
+      this,
+      (onError, onSuccess) => new MembershipOperation().Gets(onSuccess, onError),
+      () => this.fail("Error _membershipOperation"),
       (list) =>
         this.isMounted &&
         this.setField({ membershipList: list ?? [] }, () => this.GetMembershipConsumptionInfos()),
-      () => console.log("Error _membershipOperation"),
     );
   }
 
   GetMembershipConsumptionInfos() {
-    this.consumptions.GetAllWithMetaData(
+    hearOut<MembershipConsumptionEntry[]>(
+      this,
+      (onError, onSuccess) => this.consumptions.GetAllWithMetaData(onSuccess, onError),
+      () => this.fail("Error _membershipConsumptionOperation"),
       (list) => this.isMounted && this.handleSuccesMembershipConsumption(list ?? []),
-      () => console.log("Error _membershipConsumptionOperation"),
     );
   }
 
@@ -107,6 +113,11 @@ export abstract class MembershipPageViewModel extends ContentViewModel<object, M
     await current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile();
     this.releaseButton();
     this.handleJoined();
+  }
+
+  private fail(message: string) {
+    console.log(message);
+    if (this.isMounted) this.setField({ isLoading: false, hasFailed: true });
   }
 
   private releaseButton() {

@@ -1,6 +1,7 @@
 import { ContentView } from "framework";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { HeaderBorder } from "../../../Common/Widgets/HeaderBorder";
+import { NoResultsView } from "../../../Common/Widgets/NoResultsView";
 import { PageHeaderView } from "../../../Common/Widgets/PageHeaderView";
 import { SettingsPageStyle } from "../../../Common/Widgets/SettingsPageStyle";
 import { WaitingView } from "../../../Common/Widgets/WaitingView";
@@ -22,14 +23,14 @@ export class MembershipCardsView extends ContentView<
 
   render() {
     const { binding } = this;
-    const { isLoading, membershipList } = this.state;
+    const { isLoading, hasFailed, membershipList } = this.state;
     return (
       <View style={this.style.page}>
         <PageHeaderView back translation="membership.title" onPress={() => binding.navigateToPrevious()} />
         <HeaderBorder />
-        {isLoading ? (
-          <WaitingView />
-        ) : (
+        {isLoading && <WaitingView />}
+        {!isLoading && hasFailed && <NoResultsView translation="generic.error" />}
+        {!isLoading && !hasFailed && (
           <ScrollView contentContainerStyle={styles.cards}>
             {membershipList.length === 0 && <NoMembershipCardView onCloseSucces={binding.refresh} />}
             {membershipList.map(({ membershipConsumption }, place) => (

@@ -1,17 +1,20 @@
 import { ContentViewModel } from "framework";
 import { type MembershipConsumptionEntry, MembershipConsumptionOperation } from "platform-client";
+import { hearOut } from "../../../Common/Helpers/hearOut";
 import { addCardPopup } from "./AddMembershipCardPopup";
 import type { MembershipCardsView } from "./MembershipCardsView";
 
 export interface MembershipCardsState {
   isLoading: boolean;
+  /** The platform has not told them. */
+  hasFailed: boolean;
   membershipList: MembershipConsumptionEntry[];
 }
 
 export class MembershipCardsViewModel extends ContentViewModel<object, MembershipCardsState> {
   constructor(view: MembershipCardsView) {
     super(view);
-    this.initialState({ isLoading: true, membershipList: [] });
+    this.initialState({ isLoading: true, hasFailed: false, membershipList: [] });
   }
 
   componentDidMount() {
@@ -22,9 +25,15 @@ export class MembershipCardsViewModel extends ContentViewModel<object, Membershi
   refresh = () => {
     if (!this.isMounted) return;
     this.setField({ isLoading: true });
-    new MembershipConsumptionOperation().GetAllWithMetaData(
-      (list) => this.isMounted && this.setField({ membershipList: list ?? [], isLoading: false }),
-      () => console.log("Error"),
+    hearOut<MembershipConsumptionEntry[]>(
+      this,
+      (onError, onSuccess) => new MembershipConsumptionOperation().GetAllWithMetaData(onSuccess, onError),
+      () => this.end({ hasFailed: true }),
+      (list) => this.end({ membershipList: list ?? [], hasFailed: false }),
     );
   };
+
+  private end(fields: Partial<MembershipCardsState>) {
+    if (this.isMounted) this.setField({ ...fields, isLoading: false });
+  }
 }
