@@ -68,6 +68,8 @@ export class ContentShellViewModel<
   }
 
   register(element: ReactElement, page: string) {
+    // The routes are made once: such a page would be built and never found.
+    if (__DEV__ && this.routes) throw new Error(`Register "${page}" before initialisation() is called.`);
     const id = this.getModuleId();
     if (id === undefined) {
       console.warn("You need to implement getModuleId");

@@ -24,13 +24,14 @@ export {
   hasNoAnswer,
   refusalText,
 } from "./helpers/ErrorManagementHelper";
+export { type FieldError, type FieldName, type FieldOutcome, fieldNamed } from "./helpers/formFields";
 export { GuestHelper } from "./helpers/GuestHelper";
 export { LanguageHelper } from "./helpers/LanguageHelper";
 export { OpeningHoursHelper } from "./helpers/OpeningHoursHelper";
 export { PaymentSourcesHelper } from "./helpers/PaymentSourcesHelper";
 export { PointsHelpers } from "./helpers/PointsHelpers";
 export { PriceCalculatorHelper } from "./helpers/PriceCalculatorHelper";
-export { type FieldOutcome, ProfileHelper } from "./helpers/ProfileHelper";
+export { ProfileHelper } from "./helpers/ProfileHelper";
 export { ResponsiveHelper } from "./helpers/ResponsiveHelper";
 export { SocialNetworkHelper } from "./helpers/SocialNetworkHelper";
 export { UtilHelper } from "./helpers/UtilHelper";

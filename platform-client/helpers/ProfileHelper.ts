@@ -1,8 +1,7 @@
 import { ErrorFields, ProfileFieldsHelper } from "framework";
 import type { KeyboardTypeOptions } from "react-native";
-import { ExtendedTextTypes } from "../enums";
-
-export type FieldOutcome = "empty" | "max" | "min" | "regex" | "notsame" | "correct";
+import type { ExtendedTextTypes } from "../enums";
+import { type FieldOutcome, fieldOf } from "./formFields";
 
 /** `isShown` comes back as it was given: whether the form tells the user at once. */
 export type FieldCallback<Value> = (value: Value, outcome: FieldOutcome, isShown: boolean) => void;
@@ -19,44 +18,6 @@ const OUTCOMES: Record<number, FieldOutcome> = {
   [ErrorFields.PASSWORD_MINIMUM_LENGTH]: "min",
 };
 const outcomeOf = (code: number) => OUTCOMES[code] ?? "correct";
-
-interface Field {
-  name: string;
-  title: string;
-  input?: "email" | "password";
-  keyboard?: KeyboardTypeOptions;
-}
-
-const email = { input: "email", keyboard: "email-address" } as const;
-const password = { input: "password" } as const;
-const FIELDS: Partial<Record<ExtendedTextTypes, Field>> = {
-  [ExtendedTextTypes.FIRSTNAME]: { name: "firstname", title: "generic.firstname.title" },
-  [ExtendedTextTypes.LASTTNAME]: { name: "lastname", title: "generic.lastname.title" },
-  [ExtendedTextTypes.EMAIL]: { name: "email", title: "generic.email.title", ...email },
-  [ExtendedTextTypes.CONFTIRMEMAIL]: { name: "confirmemail", title: "generic.confirmemail.title", ...email },
-  [ExtendedTextTypes.PASSWORD]: { name: "password", title: "generic.password.title", ...password },
-  [ExtendedTextTypes.NEWPASSWORD]: { name: "newpassword", title: "generic.newpassword.title", ...password },
-  [ExtendedTextTypes.CONFIRMPASSWORD]: {
-    name: "confirmpassword",
-    title: "generic.confirmpassword.title",
-    ...password,
-  },
-  [ExtendedTextTypes.CONFIRMNEWPASSWORD]: {
-    name: "confirmnewpassword",
-    title: "generic.confirmnewpassword.title",
-    ...password,
-  },
-  [ExtendedTextTypes.CODE]: { name: "code", title: "generic.code.title" },
-  [ExtendedTextTypes.PHONENUMBER]: {
-    name: "phonenumber",
-    title: "generic.phonenumber.title",
-    keyboard: "phone-pad",
-  },
-  [ExtendedTextTypes.FRIENDLOYALTYCODE]: {
-    name: "friendLoyaltyCode",
-    title: "generic.friendLoyaltyCode.title",
-  },
-};
 
 /** What the forms ask about their fields: whether a value will do, and how a field is drawn. */
 export class ProfileHelper {
@@ -116,20 +77,20 @@ export class ProfileHelper {
   static verifyFriendLoyaltyCode = ProfileHelper.verifyCode;
 
   static inputType(kind: ExtendedTextTypes): KeyboardTypeOptions {
-    return FIELDS[kind]?.keyboard ?? "default";
+    return fieldOf(kind)?.keyboard ?? "default";
   }
 
   /** The translation key of the field's title. */
   static getTranslations(kind: ExtendedTextTypes) {
-    return FIELDS[kind]?.title ?? "no.translations";
+    return fieldOf(kind)?.title ?? "no.translations";
   }
 
   static getType(kind: ExtendedTextTypes) {
-    return FIELDS[kind]?.input ?? "text";
+    return fieldOf(kind)?.input ?? "text";
   }
 
   static getName(kind: ExtendedTextTypes) {
-    return FIELDS[kind]?.name ?? "text";
+    return fieldOf(kind)?.name ?? "text";
   }
 
   /** Calls the function of the field with this name. */

@@ -66,7 +66,7 @@ export interface Place extends MapPlace {
   ListImageUrl: string;
   DetailImageUrl: string;
   category?: "restaurant" | "animation" | "shop";
-  /** As text, once the phone's position is known. */
+  /** Kilometres, once the phone's position is known: "0.4km" on the map, "0.4" in the list of places. */
   distanceFromPosition?: string;
   Type?: string;
 }

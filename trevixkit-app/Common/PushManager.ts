@@ -32,8 +32,9 @@ export class PushManager extends Manager {
     return launch;
   }
 
-  whatToDo = ({ actionType, title, message, actionId = "", points, extra }: PushPayload) => {
+  whatToDo = ({ title, message, actionId = "", points, extra, ...payload }: PushPayload) => {
     const id = Number.parseInt(actionId, 10);
+    const actionType = payload.actionType as ActionTypes;
     switch (actionType) {
       case ActionTypes.SIMPLEMESSAGE:
         showAlert(title, message);
@@ -70,6 +71,15 @@ export class PushManager extends Manager {
         this._profileManager.getFreshProfile();
         this.leaveScannedBenefit();
         break;
+      case ActionTypes.COUPONCANCELLED:
+      case ActionTypes.REWARDCANCELLED:
+      case ActionTypes.OPENSAVINGCARDS:
+      case ActionTypes.STAMPSUPDATED:
+      case ActionTypes.UNKNOWN:
+        break;
+      default:
+        // A kind that the list above lacks does not compile. The platform may still send one that the app is too old for.
+        actionType satisfies never;
     }
   };
 

@@ -1,7 +1,6 @@
 import type { HttpFailure } from "framework";
-import { SocialNetworkType } from "platform-client";
+import { type FieldName, SocialNetworkType } from "platform-client";
 import { type FormErrors, FormViewModel } from "../Common/Forms/FormViewModel";
-import type { FieldName } from "../Common/Forms/fieldMessages";
 import { type Credentials, signInWithPassword } from "./passwordSignIn";
 
 export interface LoginFormState extends FormErrors {

@@ -2,6 +2,7 @@ import { Application, type ContentView, type HttpFailure } from "framework";
 import {
   ErrorManagementHelper,
   ExtendedTextTypes,
+  type FieldName,
   type LegalType,
   type Optin,
   ProfileHelper,
@@ -11,7 +12,6 @@ import {
 import { createRef } from "react";
 import { Keyboard, type ScrollView } from "react-native";
 import { type FormErrors, FormViewModel } from "../Common/Forms/FormViewModel";
-import type { FieldName } from "../Common/Forms/fieldMessages";
 import { legalPageOf } from "../Common/Gdpr/legalPage";
 import { secondScheme } from "../Common/Gdpr/secondScheme";
 import { KitManagers } from "../Common/Registries/KitManagers";

@@ -1,27 +1,17 @@
 import { ContentViewModel } from "framework";
-import { type ExtendedTextTypes, type FieldOutcome, ProfileHelper } from "platform-client";
-import { checkField, type FieldName, type FieldValues, fieldMessage, isFieldName } from "./fieldMessages";
-
-/** How the state names a field's error. */
-const STEMS = {
-  firstname: "Firstname",
-  lastname: "Lastname",
-  phonenumber: "Phonenumber",
-  email: "Email",
-  confirmemail: "ConfirmEmail",
-  password: "Password",
-  confirmpassword: "ConfirmPassword",
-  newpassword: "NewPassword",
-  confirmnewpassword: "ConfirmNewPassword",
-  code: "Code",
-  friendLoyaltyCode: "FriendLoyaltyCheck",
-} as const satisfies Record<FieldName, string>;
-
-type Stem = (typeof STEMS)[FieldName];
+import {
+  type ExtendedTextTypes,
+  type FieldError,
+  type FieldName,
+  type FieldOutcome,
+  fieldNamed,
+  ProfileHelper,
+} from "platform-client";
+import { checkField, type FieldValues, fieldMessage } from "./fieldMessages";
 
 /** The messages are keys. */
 export type FormErrors = Partial<
-  Record<`shouldShowError${Stem}`, boolean> & Record<`errorMessage${Stem}`, string>
+  Record<`shouldShowError${FieldError}`, boolean> & Record<`errorMessage${FieldError}`, string>
 >;
 
 /** Of a form of text fields: typing hides a field's error, leaving the field checks it. */
@@ -47,19 +37,19 @@ export abstract class FormViewModel<Props, State extends FormErrors> extends Con
     if (show) {
       const message = fieldMessage(name, outcome);
       const errors: FormErrors = this.state();
-      errors[`shouldShowError${STEMS[name]}`] = !isCorrect;
-      if (message) errors[`errorMessage${STEMS[name]}`] = message;
+      errors[`shouldShowError${fieldNamed(name).error}`] = !isCorrect;
+      if (message) errors[`errorMessage${fieldNamed(name).error}`] = message;
       this.setField({});
     }
     return isCorrect;
   }
 
   handleShowError(name: string) {
-    return this.keeps(name) && this.state()[`shouldShowError${STEMS[name]}`] === true;
+    return this.keeps(name) && this.state()[`shouldShowError${fieldNamed(name).error}`] === true;
   }
 
   handleMessageError(name: string) {
-    const key = this.keeps(name) && this.state()[`errorMessage${STEMS[name]}`];
+    const key = this.keeps(name) && this.state()[`errorMessage${fieldNamed(name).error}`];
     return key ? this.translate(key) : "";
   }
 
@@ -83,11 +73,11 @@ export abstract class FormViewModel<Props, State extends FormErrors> extends Con
 
   protected hideError(name: FieldName) {
     const errors: FormErrors = this.state();
-    errors[`shouldShowError${STEMS[name]}`] = false;
+    errors[`shouldShowError${fieldNamed(name).error}`] = false;
     this.setField({});
   }
 
   private keeps(name: string): name is FieldName {
-    return isFieldName(name) && name in this.values();
+    return fieldNamed(name) !== undefined && name in this.values();
   }
 }

@@ -1,4 +1,5 @@
-import { checkField, type FieldName, fieldMessage } from "./fieldMessages";
+import type { FieldName } from "platform-client";
+import { checkField, fieldMessage } from "./fieldMessages";
 
 const form = { email: "lena@wildmere.be", password: "Savanne-2024" };
 
