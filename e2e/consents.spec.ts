@@ -104,6 +104,19 @@ test.describe("with the member's consents loaded", () => {
     await expect(box(page, "lettre mensuelle")).not.toBeChecked();
     expect(saved(sent)).toEqual(["6/true", "6/false"]);
   });
+
+  test("the next member sees none of them, also when their own do not come", async ({ page, request }) => {
+    await openLink(page, "settings");
+    await press(page, "Se déconnecter");
+    await setFault(request, { path: `/platform/${E.GET_TX_OPTIN}`, mode: "refuse", status: 404 });
+    await openLink(page, "onboarding/login");
+    await signIn(page, await newMember(request));
+    await expectRoute(page, "home/home");
+    await openLink(page, "settings/more");
+    await page.getByRole("button", { name: "Mes consentements" }).click();
+    await expect(heading(page, "Mes consentements")).toBeVisible();
+    await expect(page.getByRole("checkbox")).toHaveCount(0);
+  });
 });
 
 test("under the first scheme the page of the consents is empty", async ({ page, request }) => {
