@@ -1,6 +1,6 @@
 import type { APIRequestContext } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
-import { ClosingTypes } from "../platform-client/enums";
+import { BasketStatus, ClosingTypes } from "../platform-client/enums";
 import { expect, type Page, test } from "./park";
 import { line, newCustomer, openSummary, payButton } from "./steps/orders";
 import {
@@ -25,11 +25,23 @@ const PIZZA_AND_BEER = "2000000121";
 const water = line("water");
 const freeCoffee = line("101", 1, line("coffee"));
 
-async function summaryOf(page: Page, request: APIRequestContext, ...products: object[]) {
+async function customerOf(request: APIRequestContext, ...products: object[]) {
   const customer = await newCustomer(request);
   await customer.spend(100);
-  await customer.order(...products);
+  return { ...customer, basket: await customer.order(...products) };
+}
+
+async function summaryOf(page: Page, request: APIRequestContext, ...products: object[]) {
+  const customer = await customerOf(request, ...products);
   await openHomeOfMember(page, request, customer.member);
+  await openSummary(page);
+  return customer;
+}
+
+/** In a host with a payment module. */
+async function kitSummaryOf(page: Page, request: APIRequestContext, ...products: object[]) {
+  const customer = await customerOf(request, ...products);
+  await openKit(page, { ordering: "yes" }, customer.token);
   await openSummary(page);
   return customer;
 }
@@ -71,6 +83,38 @@ test("an order is changed, edited and emptied", async ({ page, request }) => {
   await press(page, "Supprimer Ma commande");
   await expectRoute(page, "ordering/menu");
   expect(await ask(E.GET_MO_BASKETS)).toMatchObject([{ products: [] }]);
+});
+
+test("the lines add up to the total, and tell what is left out", async ({ page, request }) => {
+  const burger = line(
+    "savanna-burger-alone",
+    2,
+    line("without", 1, line("pickles")),
+    line("extras", 2, line("bacon", 2)),
+  );
+  const dish = line("lunch-main", 1, line("soup-of-the-day"));
+  const lunch = line("2000000901", 1, dish, line("menu-drink", 1, line("apple-juice")));
+  await summaryOf(page, request, burger, lunch, line("2000000124"));
+  await expect(page.getByRole("listitem")).toContainText([
+    /Burger seul\s*€25\.00\s*sans Cornichons\s*2x Lard/,
+    /Formule du midi\s*€8\.00/,
+    /€-5\.00/,
+  ]);
+  await expect(payButton(page)).toHaveText("Payer€ 28.00");
+});
+
+test("an order that another phone has changed is paid at the price that was seen", async ({
+  page,
+  request,
+}) => {
+  const handOffs = watchHandOffs(page);
+  const { ask, basket } = await summaryOf(page, request, water);
+  await ask(E.POST_MO_BASKET, { ...basket, products: [line("water", 4)] });
+  await payButton(page).click();
+  await expect(payButton(page)).toHaveText("Payer€ 10.00");
+  expect(handOffs).toEqual([]);
+  await payButton(page).click();
+  await expect.poll(() => handOffs.length).toBe(1);
 });
 
 test("the reward row and the coupon row open the menu on their pages", async ({ page, request }) => {
@@ -128,11 +172,6 @@ const obstacles: Record<
   "a basket that is not valid, in silence": {
     arrange: (page) => answerWith(page, E.GET_MO_VALIDATEBASKET, 0),
   },
-  "a refused free order": {
-    products: [freeCoffee],
-    arrange: (_, request) => refuse(request, E.POST_MO_FREEBASKET, { key: "OutOfStockWithProducts" }),
-    told: (page) => expectAlert(page, "Votre commande gratuite n’a pas pu être confirmée"),
-  },
 };
 
 for (const [obstacle, { products = [water], arrange, told }] of Object.entries(obstacles)) {
@@ -151,9 +190,22 @@ for (const [obstacle, { products = [water], arrange, told }] of Object.entries(o
   });
 }
 
-test("a free order is placed once, however often it is confirmed", async ({ page, request }) => {
+test("without a payment module no order is placed, not even a free one", async ({ page, request }) => {
   const handOffs = watchHandOffs(page);
   const { ask } = await summaryOf(page, request, freeCoffee);
+  await payButton(page).click();
+  await expect.poll(() => handOffs.length).toBe(1);
+  await expect(payButton(page)).toBeEnabled();
+  expect(await ask(E.GET_MO_BASKETS)).toMatchObject([{ status: BasketStatus.INBASKET }]);
+});
+
+test("a free order is placed once, however often it is confirmed", async ({ page, request }) => {
+  const { ask } = await kitSummaryOf(page, request, freeCoffee);
+  await refuse(request, E.POST_MO_FREEBASKET, { key: "OutOfStockWithProducts" });
+  await payButton(page).click();
+  await expectAlert(page, "Votre commande gratuite n’a pas pu être confirmée");
+  await setFault(request, { path: "*", mode: "none" });
+
   const storeCheck = await hold(page, E.GET_MO_STORES_CANORDERFROMSTORE);
   await expect(payButton(page)).toHaveText("Confirmer€ 0.00");
   await payButton(page).click();
@@ -161,20 +213,21 @@ test("a free order is placed once, however often it is confirmed", async ({ page
   await payButton(page).press("Enter");
   await button(page, "Retour").click({ force: true });
   storeCheck.release();
-  await expect.poll(() => handOffs.length).toBe(1);
+  await expectRoute(page, "payment/result");
   expect(storeCheck.sent).toHaveLength(1);
-  await expectRoute(page, "ordering/summary");
+  await pressBack(page);
   const orders = watchRequests(page, E.POST_MO_FREEBASKET);
   await payButton(page).click();
-  await expect.poll(() => handOffs.length).toBe(2);
+  await expectRoute(page, "payment/result");
   expect(orders).toEqual([]);
 
   // The bin leaves an order alone that is placed already.
+  await pressBack(page);
   const saves = watchRequests(page, E.POST_MO_BASKET);
   await press(page, "Supprimer Ma commande");
   await expectRoute(page, "ordering/menu");
   expect(saves.filter((sent) => sent.method() === "POST")).toEqual([]);
-  expect(await ask(E.GET_MO_BASKETS)).toMatchObject([{ status: 2 }]);
+  expect(await ask(E.GET_MO_BASKETS)).toMatchObject([{ status: BasketStatus.PAID }]);
 });
 
 const pay = (page: Page) => payButton(page).click();
@@ -186,8 +239,7 @@ for (const [wait, path, begin, product] of [
   ["the bin", E.POST_MO_BASKET, (page: Page) => press(page, "Supprimer Ma commande"), water],
 ] as const) {
   test(`who goes back during ${wait} is led nowhere`, async ({ page, request }) => {
-    const handOffs = watchHandOffs(page);
-    await summaryOf(page, request, product);
+    await kitSummaryOf(page, request, product);
     const quiet = watchTraffic(page);
     const held = await hold(page, path);
     await begin(page);
@@ -197,7 +249,6 @@ for (const [wait, path, begin, product] of [
     held.release();
     await quiet();
     await expectRoute(page, "ordering/chooserestaurant");
-    expect(handOffs).toEqual([]);
   });
 }
 

@@ -2,6 +2,7 @@ import type { APIRequestContext } from "@playwright/test";
 import { waitingOrders } from "../demo/data/pastOrders";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
+import { basketBar, expectOrdered, openCard } from "./steps/menu";
 import { line, newCustomer, openSummary, payButton } from "./steps/orders";
 import {
   button,
@@ -16,6 +17,7 @@ import {
   pressBack,
   refuse,
   setFault,
+  tab,
   tokenOf,
   watchRequests,
   watchTraffic,
@@ -183,6 +185,45 @@ test("a refused change of order type is undone, and one that is taken stays", as
   await openLink(page, "host");
   await pressBack(page);
   await expect(page.getByText("Sur place")).toBeVisible();
+});
+
+test("a placed order makes way for the next one, and going back to it changes nothing", async ({
+  page,
+  request,
+}) => {
+  const customer = await openPaidOrder(page, request, "V1");
+  await openResult(page);
+  await openLink(page, "ordering/menu");
+  await expect(tab(page, "Boissons")).toBeVisible();
+  await expect(basketBar(page)).toHaveCount(0);
+  await openCard(page, "Boissons", "Limonade");
+  await press(page, "Ajouter");
+  await expect(basketBar(page)).toHaveText(/1\s*€ 3\.50/);
+  await expectOrdered(customer, "lemonade");
+  expect(await customer.ask(E.GET_MO_BASKETS)).toMatchObject([{ storeId: 4, orderType: 2 }, { status: 2 }]);
+
+  for (const route of ["ordering/flow", "ordering/menu", "payment/result"]) {
+    await pressBack(page);
+    await expectRoute(page, route);
+  }
+  await versions.V1.checkIn(page);
+  await expectRoute(page, "payment/ordernumber");
+  await openLink(page, "ordering/summary");
+  await expect(payButton(page)).toHaveText("Payer€ 3.50");
+});
+
+test("a past order tells what was left out, also when the app has started anew", async ({
+  page,
+  request,
+}) => {
+  const { order, token, ask } = await newCustomer(request);
+  const { id } = await order(line("veggie-burger", 1, line("without", 1, line("pickles"))));
+  await openKit(page, { ordering: "yes" }, token);
+  await openSummary(page);
+  await ask(E.POST_MO_CASH, { basketId: id });
+  await page.reload();
+  await openLink(page, "reorder");
+  await expect(page.getByRole("article")).toContainText("sans Cornichons");
 });
 
 test("who leaves during the check-in stays where they went", async ({ page, request }) => {

@@ -2,6 +2,7 @@ import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
 import { basketBar, expectOrdered, openCard, openMenu, pressCard, tile } from "./steps/menu";
 import { newCustomer } from "./steps/orders";
+import { doubleTap } from "./steps/shopping";
 import {
   button,
   dialog,
@@ -58,7 +59,7 @@ test("a burger without pickles and a bigger size with its choices lie in the bas
   await expect(tile(page, "Ketchup")).toBeChecked();
   await press(page, "Suivant");
   await expect(page.getByText("€ 19.20")).toBeVisible();
-  await press(page, "Ajouter");
+  await doubleTap(page, "Ajouter");
 
   await expect(basketBar(page)).toHaveText(/2\s*€ 31\.70/);
   await expectOrdered(

@@ -1,5 +1,5 @@
 import { findCurrentBasket, findLastBasket, putLine } from "./basketLines";
-import { countItems, priceInMenu, priceOfLines } from "./basketPrices";
+import { amountOfLine, countItems, priceInMenu, priceOfLines } from "./basketPrices";
 import { BasketStatus, OrderTypes, ProductTypes } from "./enums";
 import type { MenuReader } from "./managers/MenuReader";
 import type { BaseProduct, Basket } from "./records/ordering";
@@ -98,26 +98,33 @@ describe("a line put into the basket", () => {
 });
 
 test("the basket to go on with, and the one to tell of", () => {
-  const { INBASKET, PREPARING, PREPARED, PICKEDUP, PREAPRINGNOTPAID } = BasketStatus;
+  const { INBASKET, PREPARING, PREPARED, PICKEDUP, TOPAY, PREAPRINGNOTPAID } = BasketStatus;
   const baskets = [
     [PICKEDUP, "2026-03-09T10:00:00", OrderTypes.ONSITE],
     [PREPARING, "2026-03-08T10:00:00.1234567", OrderTypes.TAKEAWAY],
     [INBASKET, "2026-03-01T10:00:00.1234567", OrderTypes.TAKEAWAY],
     [PREPARED, "2026-03-02T10:00:00", OrderTypes.DELIVERY_IN_APP],
     [PREAPRINGNOTPAID, "2026-03-08T09:00:00", OrderTypes.ONSITE],
+    [TOPAY, "2026-02-28T10:00:00", OrderTypes.ONSITE],
     [INBASKET, null, OrderTypes.ONSITE],
   ].map(([status, creationDate, orderType]) => ({ status, creationDate, orderType }) as Basket);
   expect(findCurrentBasket(baskets)).toBe(baskets[3]);
   expect(findLastBasket(baskets)).toBe(baskets[1]);
+  expect(findCurrentBasket(baskets.slice(5))).toBe(baskets[5]);
   expect(findCurrentBasket(baskets.slice(0, 2))).toBeUndefined();
 });
 
 test("what a menu with choices costs, with the store's menu and without", () => {
   const items: Record<string, number> = { menu: 1000, fries: 300, cola: 250 };
-  const overrides: Record<string, number> = { "fries in sides": 50, "menu in REWARD_gift": 0 };
+  const overrides: Record<string, number> = {
+    "fries in sides": 50,
+    "menu in REWARD_gift": 0,
+    "cola in COUPON_deal": 200,
+  };
   const known = {
     isRewardItem: (id) => id === "gift",
-    isCouponItem: () => false,
+    isCouponItem: (id) => id === "deal",
+    isAModifier: (id) => id === "sides",
     isAItem: (id) => id in items,
     getItem: (id) => ({ id }) as never,
     getModifierGroupById: (id) => {
@@ -133,9 +140,12 @@ test("what a menu with choices costs, with the store's menu and without", () => 
   expect(priceInMenu(known, [line("cola", 3)])).toBe(750);
   expect(priceInMenu(known, [line("cola", 3)], undefined, true)).toBe(250);
   expect(priceInMenu(known, [line("gift", 1, { productLink: [menu] })])).toBe(350);
+  expect(priceInMenu(known, [line("deal", 1, { productLink: [line("cola", 2)] })])).toBe(400);
   // The menu no longer has this group: the first line's own price counts for its list alone.
   expect(priceInMenu(known, [line("menu", 1, { productLink: [line("gone", 1, { price: 70 })] })])).toBe(1070);
   expect(priceOfLines(chosen, 0)).toBe(1500);
   expect(priceOfLines([menu], 1)).toBe(3000);
+  expect(amountOfLine(known, menu)).toBe(3 * (500 + 2 * 500 + 500));
+  expect(amountOfLine(known, line("deal", 1, { price: -300 }))).toBe(-300);
   expect(countItems(known, [menu, line("cola", 4)])).toBe(7);
 });

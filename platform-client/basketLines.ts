@@ -69,6 +69,19 @@ const signature = ({ posId, productLink }: BaseProduct) =>
 /** The same product with the same choices, however often. */
 export const isSameProduct = (one: BaseProduct, other: BaseProduct) => signature(one) === signature(other);
 
+/** The platform adds its fees, and may join or part equal lines. */
+const contentOf = ({ products }: Basket) =>
+  wholeLines(products)
+    .filter(({ type }) => type !== ProductTypes.FEES)
+    .flatMap((line) => Array<string>(Math.max(0, line.quantity)).fill(signature(line)))
+    .sort();
+
+const orderOf = (basket: Basket) =>
+  JSON.stringify([basket.storeId, basket.orderType, basket.status, basket.remark ?? "", contentOf(basket)]);
+
+/** The same products at the same store, served the same way, and as far on their way. */
+export const isSameOrder = (one: Basket, other: Basket) => orderOf(one) === orderOf(other);
+
 /** The line itself when the basket holds it, else the first one like it. */
 export const findLine = (lines: BaseProduct[], wanted: BaseProduct) =>
   lines.find((line) => line === wanted) ?? lines.find((line) => isSameProduct(line, wanted));

@@ -1,7 +1,7 @@
 import type { MenuReader } from "./managers/MenuReader";
 import type { BaseProduct } from "./records/ordering";
 
-/** What lines cost and hold while the customer still chooses. */
+/** What lines cost and hold, while the customer still chooses and in the summary. */
 
 type Group = { id: string };
 
@@ -42,6 +42,13 @@ export const priceOfLines = (lines: BaseProduct[], depth: number): number =>
     ({ quantity, price, productLink }) =>
       (depth % 2 === 0 ? 0 : quantity * price) + priceOfLines(productLink ?? [], depth + 1),
   );
+
+/** What a line adds to the total, by its own prices. A discount takes something off; a group costs nothing itself. */
+export function amountOfLine(menu: MenuReader, line: BaseProduct): number {
+  const { posId, quantity, price, productLink } = line;
+  const inside = sum(productLink, (inner) => amountOfLine(menu, inner));
+  return menu.isAModifier(posId) ? inside : quantity * (price + inside);
+}
 
 export const countItems = (menu: MenuReader, lines: BaseProduct[]): number =>
   sum(lines, ({ posId, quantity, productLink }) => {

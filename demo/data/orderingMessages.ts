@@ -38,6 +38,11 @@ export const orderingMessages = {
     "Deze promocode zit al in uw winkelmandje.",
     "This promo code is in your shopping cart already.",
   ),
+  CouponTwice: texts(
+    "Ce coupon est déjà dans votre panier.",
+    "Deze coupon zit al in uw winkelmandje.",
+    "This coupon is in your shopping cart already.",
+  ),
   ProductUnknown: texts(
     "Cet établissement ne vend pas cet article.",
     "Deze zaak verkoopt dit artikel niet.",

@@ -28,8 +28,25 @@ function periodsOf(hours: Hours | undefined, day: number) {
 
 const isReadable = (time?: string | null): time is string => time?.length === 4;
 
-const readablePeriods = (hours: Hours | undefined, now: Date) =>
-  periodsOf(hours, weekday(now)).filter(({ opening, closing }) => isReadable(opening) && isReadable(closing));
+/** The periods that begin on this date. One that closes before it opens runs past midnight. */
+function periodsFrom(hours: Hours | undefined, date: Date) {
+  return periodsOf(hours, weekday(date))
+    .filter(({ opening, closing }) => isReadable(opening) && isReadable(closing))
+    .map(({ opening, closing }) => {
+      const opens = timeOn(date, opening);
+      const closes = timeOn(date, closing);
+      if (closes < opens) closes.setDate(closes.getDate() + 1);
+      return { opens, closes, closing };
+    });
+}
+
+/** Today's, after what is left of the night that began yesterday. */
+function periodsAt(hours: Hours | undefined, now: Date) {
+  const yesterday = new Date(now);
+  yesterday.setDate(now.getDate() - 1);
+  const night = periodsFrom(hours, yesterday).filter(({ closes }) => now < closes);
+  return [...night, ...periodsFrom(hours, now)];
+}
 
 const write = (time: string) => `${time.slice(0, 2)}:${time.slice(2)}`;
 
@@ -37,46 +54,39 @@ function writeDay(hours: Hours | undefined, day: number) {
   const periods = periodsOf(hours, day).map(
     ({ opening, closing }) => `${write(opening)} - ${write(closing)}`,
   );
-  return periods.length ? periods.join(BETWEEN_PERIODS) : (translate("generic.closed") ?? "");
+  return periods.length ? periods.join(BETWEEN_PERIODS) : translate("generic.closed");
 }
 
-/** The first of the day's times that has not passed yet, else its last one. */
-function writeNext(now: Date, hours: Hours | undefined, edge: keyof Period) {
-  const times = slotsOf(hours, weekday(now))
-    .map((slot) => slot[edge])
-    .filter(isReadable);
-  const next = times.find((time) => now < timeOn(now, time)) ?? times.at(-1);
-  return next && write(next);
-}
-
-/**
- * What a store's hours say at this time. A period that runs past midnight counts on the day it begins, and
- * not after midnight.
- */
+/** What a store's hours say at this time. The texts of a day hold what begins on it. */
 export class OpeningHoursHelper {
   /** Not in the last half hour before closing: see `isAlmostClosed`. */
   static isStoreOpen(hours?: Hours, now = new Date()) {
-    return readablePeriods(hours, now).some(({ opening, closing }) => {
-      const opens = timeOn(now, opening);
-      const closes = timeOn(now, closing);
-      if (closes < opens) closes.setDate(closes.getDate() + 1);
-      return now >= opens && now.getTime() < closes.getTime() - LAST_HALF_HOUR;
-    });
+    return periodsAt(hours, now).some(
+      ({ opens, closes }) => now >= opens && now.getTime() < closes.getTime() - LAST_HALF_HOUR,
+    );
   }
 
   static isAlmostClosed(hours?: Hours, now = new Date()) {
-    return readablePeriods(hours, now).some(({ closing }) => {
-      const remaining = timeOn(now, closing).getTime() - now.getTime();
+    return periodsAt(hours, now).some(({ closes }) => {
+      const remaining = closes.getTime() - now.getTime();
       return remaining > 0 && remaining <= LAST_HALF_HOUR;
     });
   }
 
+  /** The first closing that has not passed yet, else the day's last one. */
   static whatTimeItClose(hours?: Hours, now = new Date()) {
-    return writeNext(now, hours, "closing");
+    const periods = periodsAt(hours, now);
+    const next = periods.find(({ closes }) => now < closes) ?? periods.at(-1);
+    return next && write(next.closing);
   }
 
+  /** The first of the day's openings that has not passed yet, else its last one. */
   static whatTimeItOpens(hours?: Hours, now = new Date()) {
-    return writeNext(now, hours, "opening");
+    const openings = slotsOf(hours, weekday(now))
+      .map(({ opening }) => opening)
+      .filter(isReadable);
+    const next = openings.find((time) => now < timeOn(now, time)) ?? openings.at(-1);
+    return next && write(next);
   }
 
   static getTodayOpeningHoursToText(hours?: Hours, now = new Date()) {
@@ -85,7 +95,7 @@ export class OpeningHoursHelper {
 
   /** Seven texts, Monday first: "Monday : 10:00 - 14:00   18:00 - 22:00". */
   static openinghoursToText(hours?: Hours) {
-    return DAYS.map((name, position) => `${translate(name) ?? ""} : ${writeDay(hours, position + 1)}`);
+    return DAYS.map((name, position) => `${translate(name)} : ${writeDay(hours, position + 1)}`);
   }
 
   /** The name of a day. Sunday may be 0 too. */

@@ -81,6 +81,60 @@ test.each([
   expect(showError).toHaveBeenCalledTimes(1);
 });
 
+const basket = (id: number, ...quantities: number[]) => ({
+  id,
+  storeId: 7,
+  orderType: OrderTypes.ONSITE,
+  status: BasketStatus.INBASKET,
+  products: quantities.map((quantity) => ({ ...beer(), quantity })),
+});
+
+test.each<[string, number, Partial<Basket>[], boolean, number[]]>([
+  ["arrived", 42, [basket(42, 2)], true, [2]],
+  ["arrived, with a fee", 42, [{ ...basket(42, 2, 1) }], true, [2, 1]],
+  ["did not arrive", 42, [basket(42, 1)], false, [1]],
+  ["arrived as the first of its basket", 0, [basket(43, 5), basket(44, 1)], true, [1]],
+  ["did not arrive, nor did its basket", 0, [{ ...basket(41, 1), status: BasketStatus.PICKEDUP }], false, []],
+])("an edit whose answer is lost %s", async (_end, id, known, isSaved, quantities) => {
+  for (const line of known[0].products?.slice(1) ?? []) line.type = ProductTypes.FEES;
+  const { manager } = start({
+    "ordering/api/baskets/42": data(known[0]),
+    "ordering/api/baskets": data(known),
+  });
+  manager.setCurrentBasket((id ? basket(id, 1) : basket(id)) as Basket);
+  expect(await manager.addProduct(beer(), 1, "save")).toBe(isSaved);
+  expect(manager.getBasket().products.map(({ quantity }) => quantity)).toEqual(quantities);
+  expect(showError).toHaveBeenCalledTimes(isSaved ? 0 : 1);
+});
+
+test("a basket that the platform has thrown away goes on as a new one, and so does an emptied one", async () => {
+  const ids: number[] = [];
+  const { manager } = start({
+    "ordering/api/basket": ({ body = "" }) => {
+      const sent = JSON.parse(body);
+      ids.push(sent.id);
+      if (sent.id === 42) return { status: 400, body: { Errors: [{ key: "BasketUnknown" }] } };
+      return data({ ...sent, id: 43 });
+    },
+  });
+  manager.setCurrentBasket(basket(42, 1) as Basket);
+  expect(await manager.addProduct(beer(), 1, "save")).toBe(true);
+  await manager.resetBasket();
+  await manager.addProduct(beer(), 1, "save");
+  expect(ids).toEqual([42, 0, 43, 0]);
+  expect(showError).not.toHaveBeenCalled();
+});
+
+test("what is chosen after an order was placed begins a new one, at the same store and served the same way", async () => {
+  const { manager } = start({ "ordering/api/basket": ({ body = "" }) => data(JSON.parse(body)) });
+  const placed = { ...basket(42, 3), status: BasketStatus.PAID, orderType: OrderTypes.TAKEAWAY } as Basket;
+  manager.setCurrentBasket(placed);
+  manager.getBasket().remark = "2026-12-30";
+  await manager.addProduct(beer(), 1, "save");
+  const { TAKEAWAY } = OrderTypes;
+  expect(manager.getBasket()).toMatchObject({ ...basket(0, 1), orderType: TAKEAWAY, remark: "2026-12-30" });
+});
+
 test.each([
   [null, []],
   [[{ ...beer(), productLink: null }], ["beer"]],

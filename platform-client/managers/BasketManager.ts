@@ -15,12 +15,13 @@ import {
   findLastBasket,
   findLine,
   idsOfLines,
+  isSameOrder,
   isSameProduct,
   putLine,
   removeLine,
   wholeBasket,
 } from "../basketLines";
-import { countItems, priceInMenu, priceOfLines } from "../basketPrices";
+import { amountOfLine, countItems, priceInMenu, priceOfLines } from "../basketPrices";
 import {
   BasketStatus,
   type OrderSources,
@@ -29,7 +30,7 @@ import {
   ProductTypes,
 } from "../enums";
 import { BaseProductHelper } from "../helpers/BaseProductHelper";
-import { ErrorManagementHelper } from "../helpers/ErrorManagementHelper";
+import { ErrorManagementHelper, firstError, hasNoAnswer } from "../helpers/ErrorManagementHelper";
 import { UtilHelper } from "../helpers/UtilHelper";
 import { ManagersConstants } from "../ManagersConstants";
 import { Notifier } from "../Notifier";
@@ -45,6 +46,7 @@ type SaveMode = "post" | "save";
 
 const { CURRENT_TRANSACTION_KEY, CURRENT_BASKET_ID_KEY } = StorageConstants;
 const SECOND = 1000;
+const nothing = () => {};
 
 /** The link by which the hosted payment page comes back to the app. */
 const RETURN_LINK = "wildmere://paid";
@@ -54,6 +56,11 @@ const RETURN_LINK = "wildmere://paid";
  * whose answer becomes the basket: it alone knows the right totals.
  */
 export class BasketManager extends Manager {
+  /** Whether an order still takes products. */
+  static isBeingFilled({ status }: Basket) {
+    return status === BasketStatus.NEW || status === BasketStatus.INBASKET;
+  }
+
   /** While `retrieveCurrentBasket` waits for the platform. */
   isLoading = false;
 
@@ -210,6 +217,10 @@ export class BasketManager extends Manager {
     return priceOfLines(lines, depth);
   }
 
+  getAmountOfLine(line: BaseProduct) {
+    return amountOfLine(this._productManager, line);
+  }
+
   getQuantityOfItems(lines: BaseProduct[]) {
     return countItems(this._productManager, lines);
   }
@@ -223,12 +234,29 @@ export class BasketManager extends Manager {
     putLine(this.basket, line, quantity, { joins, replaces, lineId });
   }
 
+  /** An order that was placed takes no more products: what is chosen after it goes into a new one. */
+  leavePlacedOrder() {
+    const { basket } = this;
+    if (BasketManager.isBeingFilled(basket)) return;
+    this.beginOrderLike(basket);
+    // The ticket shop has written the day of the visit there, for what it is about to add.
+    this.basket.remark = basket.remark;
+  }
+
+  /** A new basket, of the same store as this order and served the same way. */
+  beginOrderLike({ storeId, orderType, orderSourceId, deliveryProviderId, deliveryAddressId }: Basket) {
+    this.resetCurrentTransaction();
+    Object.assign(this.basket, { storeId, orderType, orderSourceId, deliveryProviderId, deliveryAddressId });
+  }
+
   /** Adds a line, or puts it in place of the line with this id, of itself, or of one like it. */
   addProduct(line: BaseProduct, quantity: number, mode: SaveMode, replaces = false, lineId?: number) {
+    this.leavePlacedOrder();
     return this.edit(mode, () => this.manageProduct(line, quantity, replaces, lineId));
   }
 
   addProducts(lines: BaseProduct[], mode: SaveMode, replaces = false) {
+    this.leavePlacedOrder();
     return this.edit(mode, () => {
       for (const line of lines) this.manageProduct(line, line.quantity, replaces);
     });
@@ -259,17 +287,42 @@ export class BasketManager extends Manager {
   }
 
   private async saveOrGoBack(mode: SaveMode, before: Basket) {
-    const { basket, resets } = this;
-    const save = mode === "post" ? "Post" : "Save";
-    const answer = this._basketOperation[save]({}, basket, ErrorManagementHelper.getTrevixError);
-    if (await this.take(answer)) return true;
+    const { basket: edited, resets } = this;
+    let failure: HttpFailure | undefined;
+    const isSaved = await this.save(mode, (refusal) => {
+      failure = refusal;
+    });
+    if (isSaved || resets !== this.resets) return isSaved;
+    // No answer is no refusal: the platform's own copy tells whether it has the edit.
+    const isLost = hasNoAnswer(failure);
+    const isReadBack = await this.take(this.readBack(edited, isLost));
     if (resets !== this.resets) return false;
-    const isReadBack =
-      basket.id > 0 &&
-      (await this.take(this._basketOperation.Get(basket.id, ErrorManagementHelper.getTrevixError)));
+    if (isLost && isReadBack && isSameOrder(this.basket, edited)) return true;
     // An edit that stayed in memory would be ordered with the next save.
-    if (!isReadBack && resets === this.resets) this.basket = before;
+    if (!isReadBack) this.basket = before;
+    if (failure) ErrorManagementHelper.getTrevixError(failure);
     return false;
+  }
+
+  /** A basket that the platform has thrown away goes there once more, as a new one. */
+  private async save(mode: SaveMode, onError: ErrorCallback): Promise<boolean> {
+    const { basket } = this;
+    let isUnknown = false;
+    const answer = this._basketOperation[mode === "post" ? "Post" : "Save"]({}, basket, (failure) => {
+      isUnknown = basket.id > 0 && firstError(failure)?.key === "BasketUnknown";
+      if (!isUnknown) onError(failure);
+    });
+    if (await this.take(answer)) return true;
+    if (!isUnknown || basket !== this.basket) return false;
+    basket.id = 0;
+    return this.save(mode, onError);
+  }
+
+  /** The first save gives a basket its id. Where that answer was lost, only the content tells which it is. */
+  private async readBack(edited: Basket, isLost: boolean) {
+    if (edited.id > 0) return this._basketOperation.Get(edited.id, nothing);
+    const baskets = isLost ? await this._basketOperation.Gets({}, nothing) : undefined;
+    return baskets?.find((basket) => isSameOrder(basket, edited));
   }
 
   /** The platform's answer becomes the basket, unless the one that it was asked for has been given up. */
@@ -334,16 +387,18 @@ export class BasketManager extends Manager {
     return this.changeOrderType(orderType, (onError) => this._basketOperation.Save({}, this.basket, onError));
   }
 
-  setOrderTypeAfterPayment(orderType: OrderTypes) {
-    const change = { basketId: this.basket.id, orderTypeId: orderType };
-    return this.changeOrderType(orderType, (onError) =>
-      this._basketOperation.ChangeOrderType(change, onError),
-    );
+  setOrderTypeAfterPayment(orderType: OrderTypes, basket = this.basket) {
+    const change = { basketId: basket.id, orderTypeId: orderType };
+    const send = (onError: ErrorCallback) => this._basketOperation.ChangeOrderType(change, onError);
+    return this.changeOrderType(orderType, send, basket);
   }
 
   /** True when the platform has taken the new type. If not, the old one is back and an alert has said so. */
-  private async changeOrderType(orderType: OrderTypes, send: (onError: ErrorCallback) => Promise<unknown>) {
-    const { basket } = this;
+  private async changeOrderType(
+    orderType: OrderTypes,
+    send: (onError: ErrorCallback) => Promise<unknown>,
+    basket = this.basket,
+  ) {
     const before = basket.orderType;
     basket.orderType = orderType;
     let failure: HttpFailure | undefined;
@@ -381,8 +436,8 @@ export class BasketManager extends Manager {
     return Number(answer) === 1;
   }
 
-  async checkIn(name = "", onError?: ErrorCallback) {
-    return (await this._basketOperation.checkIn(this.basket.id, name, onError)) !== undefined;
+  async checkIn(name = "", onError?: ErrorCallback, basketId = this.basket.id) {
+    return (await this._basketOperation.checkIn(basketId, name, onError)) !== undefined;
   }
 
   /** Settles an order that costs nothing. */
@@ -393,7 +448,7 @@ export class BasketManager extends Manager {
     return isAccepted;
   }
 
-  /** Empties the basket. It stays the same one on the platform, of the same store. */
+  /** Empties the basket, here and on the platform. What comes next is a new one, of the same store. */
   async resetBasket(saves = true) {
     Object.assign(this.basket, {
       totalAmount: 0,
@@ -406,7 +461,15 @@ export class BasketManager extends Manager {
     this.hasAskedCrossSell = false;
     await this.forgetStoredTransaction();
     if (!saves || this.basket.storeId === -1) return;
-    await this.saveBasket();
+    const { resets } = this;
+    let isLost = false;
+    const answer = this._basketOperation.Save({}, this.basket, (failure) => {
+      isLost = hasNoAnswer(failure);
+      if (isLost) ErrorManagementHelper.getTrevixError(failure);
+    });
+    await this.take(answer);
+    // Where the platform may not have heard of it, the next save still has to empty the old one.
+    if (!isLost && resets === this.resets) this.basket.id = 0;
     await this.refreshPoints();
   }
 

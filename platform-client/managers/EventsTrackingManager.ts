@@ -94,8 +94,8 @@ export class EventsTrackingManager extends Manager {
     this.tell((tracker) => tracker.Purchase(this.basket, this.loyaltyCode));
   }
 
-  CheckIn() {
-    this.tell((tracker) => tracker.CheckIn(this.basket, this.loyaltyCode));
+  CheckIn(basket = this.basket) {
+    this.tell((tracker) => tracker.CheckIn(basket, this.loyaltyCode));
   }
 
   ClickDelivery(delivery: StoreDelivery) {

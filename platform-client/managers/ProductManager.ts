@@ -3,21 +3,29 @@ import type { OrderSources, OrderTypes } from "../enums";
 import { ErrorManagementHelper } from "../helpers/ErrorManagementHelper";
 import { GuestHelper } from "../helpers/GuestHelper";
 import { ManagersConstants } from "../ManagersConstants";
-import type { MenuRequest, MenuResponse } from "../records/menu";
+import { type MenuRequest, type MenuResponse, ModifierActionType } from "../records/menu";
 import { rejecting } from "../rejecting";
 import { MenuOperation } from "../services/menu";
 import { StoreOperation } from "../services/stores";
 import { MenuReader } from "./MenuReader";
 
 const ALCOHOL_NOTICE = "ALCOHOL_INFO";
+const REMOVAL_GROUPS = "REMOVAL_GROUPS";
 
 /** Holds the menu of one store. The ordering pages share one such manager, the park's shop has its own. */
 export class ProductManager extends MenuReader {
   private static readonly all = new Set<ProductManager>();
+  /** The groups of ingredients to leave out, of every menu that this phone has had. */
+  private static readonly removals = new Set<string>();
 
   /** A menu holds the member's own coupons and rewards. */
   static forgetMenus() {
     for (const manager of ProductManager.all) manager._menu = undefined;
+  }
+
+  /** What was chosen in such a group is not in the dish. Past orders name it too, long after their menu. */
+  static isRemoval(groupId: string) {
+    return ProductManager.removals.has(String(groupId));
   }
 
   /** Pages set it when the menu may have changed: the next load then goes to the platform. */
@@ -39,6 +47,7 @@ export class ProductManager extends MenuReader {
     ProductManager.all.add(this);
     keepsServerCopy(ProductManager.forgetMenus);
     this.readAlcoholNotice();
+    this.readRemovals();
   }
 
   /** Gives nothing to guests, and where the platform has no menu. A failure is shown and thrown. */
@@ -92,7 +101,22 @@ export class ProductManager extends MenuReader {
     this._menu = menu;
     this._language = request.language;
     this._shouldGetFreshMenu = false;
+    this.keepRemovals(menu);
     return menu;
+  }
+
+  private keepRemovals({ modifierGroups }: MenuResponse) {
+    const { removals } = ProductManager;
+    const before = removals.size;
+    for (const { id, action } of modifierGroups ?? []) {
+      if (action === ModifierActionType.REMOVE) removals.add(String(id));
+    }
+    if (removals.size > before) this._storageManager.store(REMOVAL_GROUPS, [...removals]);
+  }
+
+  private async readRemovals() {
+    const ids = (await this._storageManager.fetch<string[]>(REMOVAL_GROUPS)) ?? [];
+    for (const id of ids) ProductManager.removals.add(id);
   }
 
   private async takeStore(storeId: number) {

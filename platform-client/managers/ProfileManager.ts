@@ -12,16 +12,6 @@ export class ProfileManager extends Manager {
   _user?: User;
   private readonly _userOperation = new UserOperation();
 
-  constructor() {
-    super();
-    this._userOperation.Get(undefined, ErrorManagementHelper.getTrevixError, (user) =>
-      this.handleSuccessGetProfile(user),
-    );
-  }
-
-  /** For apps that want to know who is signed in at the start. */
-  handleSuccessGetProfile(_user: User) {}
-
   /** The member as last seen. A fresh look at the platform starts with every call. */
   getProfile() {
     const user = this._user;

@@ -99,7 +99,7 @@ test.each<[string, Case, string[], number[]]>([
     "another type empties it",
     { orderType: TAKEAWAY },
     ["asks about the type", `saves 0 products at ${HERE}`, "opens"],
-    [7, HERE, TAKEAWAY, 0],
+    [0, HERE, TAKEAWAY, 0],
   ],
   [
     "unless the store refuses that type",

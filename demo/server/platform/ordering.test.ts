@@ -119,7 +119,7 @@ test("what another member took is missing, told by name", async () => {
   expect(refusal.message).toContain("Chocoladetaart");
 });
 
-test("a reward needs its points, and a promo code opens its coupon", async () => {
+test("a reward needs its points, a promo code opens its coupon, and the member's own coupons count once", async () => {
   const { account, get, post, fill } = member(0);
   const coffee = { posId: "101", quantity: 1, productLink: [{ posId: "coffee", quantity: 1 }] };
   account.user.loyaltyCard.points = 100;
@@ -143,6 +143,10 @@ test("a reward needs its points, and a promo code opens its coupon", async () =>
   expect(basket).toMatchObject({ totalAmount: 250, promoCode: "SAVANE" });
   const { data: without } = await fill(4, basket.products, { id: basket.id, promoCode: "" });
   expect(without.totalAmount).toBe(550);
+
+  const fiveOff = { posId: "2000000124", quantity: 1 };
+  expect((await fill(4, [fiveOff])).key).toBeUndefined();
+  expect((await fill(4, [fiveOff, fiveOff])).key).toBe("CouponTwice");
 });
 
 const { CLOSED, OPEN, ALMOSTCLOSED, TEMPORARYCLOSED } = ClosingTypes;

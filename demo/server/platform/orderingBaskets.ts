@@ -44,7 +44,7 @@ export function saveBasket(account: Account, body: Fields): Order {
   // The app takes a promo code back by emptying this field.
   const wanted = body.promoCode === "" ? lines.filter((line) => !promoCodeOf(menu, line)) : lines;
   checkPoints(account, menu, wanted);
-  checkPromoCodes(account, menu, wanted);
+  checkCoupons(account, menu, wanted);
 
   order.storeId = store.id;
   order.orderType = orderType;
@@ -88,13 +88,18 @@ export function checkPoints(account: Account, menu: Menu, lines: ChosenLine[]) {
   if (needed > account.user.loyaltyCard.points) throw new Refusal("NotEnoughPoints");
 }
 
-/** The coupon of a promo code is for whoever has given the code, and once. */
-function checkPromoCodes(account: Account, menu: Menu, lines: ChosenLine[]) {
-  const codes = piecesOf(menu, lines).flatMap(({ line }) => promoCodeOf(menu, line) ?? []);
+/** The coupon of a promo code is for whoever has given the code. That and the member's own coupons count once. */
+function checkCoupons(account: Account, menu: Menu, lines: ChosenLine[]) {
+  const coupons = piecesOf(menu, lines).flatMap(({ entry }) => (entry.kind === "coupon" ? entry : []));
+  const codes = coupons.flatMap(({ code }) => code ?? []);
   if (codes.some((code) => !account.ordering.promoCodes.includes(code)))
     refuseOrder(account, "PromoCodeNotGiven");
-  if (new Set(codes).size < codes.length) refuseOrder(account, "PromoCodeTwice");
+  if (hasOneTwice(codes)) refuseOrder(account, "PromoCodeTwice");
+  if (hasOneTwice(coupons.flatMap(({ loyaltyCoupon }) => loyaltyCoupon ?? [])))
+    refuseOrder(account, "CouponTwice");
 }
+
+const hasOneTwice = (list: unknown[]) => new Set(list).size < list.length;
 
 export function promoCodeOf(menu: Menu, line: ChosenLine) {
   const entry = menu.entries.get(line.posId);

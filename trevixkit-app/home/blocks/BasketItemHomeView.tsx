@@ -60,7 +60,7 @@ export class BasketItemHomeView extends ContentView<
         </Pressable>
         <View style={[style.row, style.foot]}>
           <Text style={style.total} allowFontScaling={false}>
-            {binding.translate("generic.total")?.trimEnd()} {total}€
+            {binding.translate("generic.total").trimEnd()} {total}€
           </Text>
           {FINISHED.includes(basket.status) && (
             <GenericButtonView

@@ -9,7 +9,7 @@ import { HomeNewsListView } from "./HomeNewsListView";
 /** The view model of either home. */
 interface Home {
   state(): HomeState;
-  translate(key: string): string | undefined;
+  translate(key: string): string;
   onPressItem(category: CategoryTypes, item: Reward): void;
   onPressSeeAll(category: CategoryTypes): void;
 }

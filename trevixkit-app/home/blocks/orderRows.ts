@@ -1,5 +1,5 @@
 import { type BaseProduct, PriceCalculatorHelper } from "platform-client";
-import { menuTitle } from "../../ordering/menu/menuTitle";
+import { menuTitle, optionName } from "../../ordering/menu/menuTitle";
 
 export interface OrderRow {
   label: string;
@@ -28,12 +28,13 @@ export function orderRows(products: BaseProduct[], priceOfOptions: (lines: BaseP
 }
 
 /** Groups and their options take turns, level by level. Only options have a row. */
-function recursiveShow({ productLink }: BaseProduct, level: number, above: number): OrderRow[] {
+function recursiveShow({ posId, productLink }: BaseProduct, level: number, above: number): OrderRow[] {
   return (productLink ?? []).flatMap((line, place) => {
     const opacity = above - 0.1 * (place + 1);
     const below = recursiveShow(line, level + 1, opacity);
     if (level % 2 === 0) return below;
-    const label = `${INDENT.repeat(level)}${line.quantity > 1 ? `${line.quantity}x ` : ""}${menuTitle(line.title)} `;
+    const name = optionName(menuTitle(line.title), posId);
+    const label = `${INDENT.repeat(level)}${line.quantity > 1 ? `${line.quantity}x ` : ""}${name} `;
     const cents = line.quantity * line.price;
     return [{ label, price: cents ? `€ ${transformToLocalPrice(cents)}` : "", opacity }, ...below];
   });

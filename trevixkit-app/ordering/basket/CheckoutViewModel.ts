@@ -1,10 +1,16 @@
-import { Application, ContentViewModel, type HttpFailure } from "framework";
-import { type Basket, BasketStatus, ErrorManagementHelper, ManagersConstants } from "platform-client";
+import { Application, ContentViewModel, type HttpFailure, Managers } from "framework";
+import {
+  type Basket,
+  BasketManager,
+  BasketStatus,
+  ErrorManagementHelper,
+  ManagersConstants,
+} from "platform-client";
 import { HapticFeedbackHelper } from "../../Common/Helpers/HapticFeedbackHelper";
+import { oneAtATime } from "../../Common/Helpers/hearOut";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
 import { beginOrder, takesOrders } from "../beginOrder";
 import { storeClosedPopup } from "../popups/PopupStoreClosedView";
-import { isBeingFilled } from "../restaurantBasket";
 import { showRefusal } from "./orderMessages";
 
 export interface CheckoutState {
@@ -42,11 +48,17 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
   /** Who leaves the page meanwhile has changed their mind: no further step is taken. */
   protected checkOut() {
     return this.behindVeil(async () => {
+      const shownTotal = this.state().basket.totalAmount;
       // The back button leads here from the result, and the platform would refuse the order a second time.
-      if (this._basketManager.getBasket().status === BasketStatus.PAID) return this.openResult();
+      if (this.isPaid()) return this.openResult();
       if (!(await this.checkOrderType()) || !this.isMounted) return;
       if (!(await this.validate())) return;
-      if (this._basketManager.getBasket().totalAmount === 0) return this.orderForFree();
+      // The member may have changed or paid the order on another phone.
+      if (!(await this._basketManager.GetWithParams([])) || !this.isMounted) return;
+      if (this.isPaid()) return this.openResult();
+      const { totalAmount } = this._basketManager.getBasket();
+      if (totalAmount !== shownTotal) return;
+      if (totalAmount === 0) return this.orderForFree();
       HapticFeedbackHelper.hapticFeedback("notificationSuccess");
       this.onCheckout();
       this.navigateToModule(ModulesConstants.MODULE_PAYMENT);
@@ -54,21 +66,22 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
   }
 
   /** One step at a time: the veil takes every touch, but not a keyboard's keys. */
-  protected async behindVeil(step: () => Promise<unknown>) {
-    if (this.state().isLoading) return;
-    this.setField({ isLoading: true } as Partial<State>);
-    try {
-      await step();
-    } finally {
-      const basket = this._basketManager.getBasket();
-      if (this.isMounted) this.setField({ basket, isLoading: false } as Partial<State>);
-    }
+  protected behindVeil(step: () => Promise<unknown>) {
+    return oneAtATime(this, async () => {
+      this.setField({ isLoading: true } as Partial<State>);
+      try {
+        await step();
+      } finally {
+        const basket = this._basketManager.getBasket();
+        if (this.isMounted) this.setField({ basket, isLoading: false } as Partial<State>);
+      }
+    });
   }
 
   /** Empties the basket first, or the next page would offer it again. An order already placed is left alone. */
   protected async beginAgainOn(page: string) {
     const basket = this._basketManager;
-    if (isBeingFilled(basket.getBasket())) await basket.resetBasket();
+    if (BasketManager.isBeingFilled(basket.getBasket())) await basket.resetBasket();
     if (!this.isMounted) return;
     const store = basket.getStore();
     const open = () => this.navigate(page);
@@ -89,7 +102,14 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
     }
   }
 
+  private isPaid() {
+    return this._basketManager.getBasket().status === BasketStatus.PAID;
+  }
+
   private async orderForFree() {
+    // Where nobody can check it in, the kitchen would never start, and the points be gone.
+    const modules = Application.current.resolve(Managers.MODULE_MANAGER);
+    if (!modules.resolveModuleById(ModulesConstants.MODULE_PAYMENT)) return this.openResult();
     const isAccepted = await this._basketManager.freeBasket();
     HapticFeedbackHelper.hapticFeedback(isAccepted ? "notificationSuccess" : "notificationError");
     if (!isAccepted) ErrorManagementHelper.getErrorWithKey("error.basket.free");

@@ -9,7 +9,7 @@ type Page = Pick<ContentViewModel, "showPopUp" | "translate">;
 export function showOrderMessage(page: Page, title: string, message = "") {
   page.showPopUp(
     <PopupGenericView height="35">
-      <PopupInfoView title={page.translate(title) ?? ""} message={message} />
+      <PopupInfoView title={page.translate(title)} message={message} />
     </PopupGenericView>,
   );
 }

@@ -8,6 +8,7 @@ import {
   type ProductManager,
 } from "platform-client";
 import { HapticFeedbackHelper } from "../../Common/Helpers/HapticFeedbackHelper";
+import { oneAtATime } from "../../Common/Helpers/hearOut";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
 import type { FlowParameters } from "../product/flowParameters";
 import type { QuantityChange } from "../product/tiles/QuantitySelector";
@@ -106,7 +107,7 @@ export class CrossSellViewModel extends ContentViewModel<object, CrossSellState>
     const { page, isLoading } = this.state();
     if (isLoading) return;
     if (page < this.groups.length - 1) this.setField({ page: page + 1 });
-    else await this.addProducts(true);
+    else await oneAtATime(this, () => this.addProducts(true));
   }
 
   /** The basket itself tells of a refusal. */

@@ -14,6 +14,7 @@ import { createRef } from "react";
 import { Animated, Dimensions } from "react-native";
 import { AppStateHelper } from "../../Common/Helpers/AppStateHelper";
 import { HapticFeedbackHelper } from "../../Common/Helpers/HapticFeedbackHelper";
+import { oneAtATime } from "../../Common/Helpers/hearOut";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
 import type { Pager } from "../../Common/Widgets/Pager";
 import { MenuPageHelper } from "../MenuPageHelper";
@@ -53,6 +54,8 @@ export class MenuViewModel extends ContentViewModel<object, MenuState> {
 
   constructor(view: ContentView<object, MenuState, MenuViewModel>) {
     super(view);
+    // The back button leads here from an order that was placed.
+    this.basket.leavePlacedOrder();
     this.initialState({ page: 0, drawn: new Set(), isLoading: false });
   }
 
@@ -170,8 +173,13 @@ export class MenuViewModel extends ContentViewModel<object, MenuState> {
     this.openFlow(isCategory ? { menucategory: entry } : { menucategory: entry, simpleItem: true });
   };
 
-  handleOnPressCouponItem = async (_category: CategoryTypes, coupon: MenuCoupon) => {
-    if (this.state().isLoading) return;
+  handleOnPressCouponItem = (_category: CategoryTypes, coupon: MenuCoupon) =>
+    oneAtATime(this, () => this.takeCoupon(coupon));
+
+  handleOnPressRewardItem = (_category: CategoryTypes, reward: MenuReward) =>
+    oneAtATime(this, () => this.takeReward(reward));
+
+  private async takeCoupon(coupon: MenuCoupon) {
     CouponSelectionStore.reset();
     HapticFeedbackHelper.hapticFeedback("impactMedium");
     if (coupon.requiredEntities?.length || coupon.freeEntities?.length) {
@@ -179,10 +187,9 @@ export class MenuViewModel extends ContentViewModel<object, MenuState> {
     } else {
       await this.add(couponLine(coupon));
     }
-  };
+  }
 
-  handleOnPressRewardItem = async (_category: CategoryTypes, reward: MenuReward) => {
-    if (this.state().isLoading) return;
+  private async takeReward(reward: MenuReward) {
     HapticFeedbackHelper.hapticFeedback("impactMedium");
     if (reward.requiredEntities?.length) {
       this.openFlow({ menucategory: reward, rewardItemId: reward.id });
@@ -194,7 +201,7 @@ export class MenuViewModel extends ContentViewModel<object, MenuState> {
     PointsHelpers.setPoints(provisional);
     const restore = () => PointsHelpers.getPoints() === provisional && PointsHelpers.setPoints(before);
     if (await this.add(rewardLine(reward), restore)) tellRewardAdded();
-  };
+  }
 
   private async add(line: BaseProduct, onFailure?: () => void) {
     this.setField({ isLoading: true });

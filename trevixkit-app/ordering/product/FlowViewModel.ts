@@ -9,6 +9,7 @@ import {
   MenuTypeEnum,
 } from "platform-client";
 import { HapticFeedbackHelper } from "../../Common/Helpers/HapticFeedbackHelper";
+import { oneAtATime } from "../../Common/Helpers/hearOut";
 import { ageQuestion } from "./ageQuestion";
 import { couponLine, missingChoices, rewardLine, tellRewardAdded } from "./benefitSides";
 import { CouponSelectionStore } from "./CouponSelectionStore";
@@ -19,7 +20,11 @@ import { couponSubject } from "./flowStart";
 export class FlowViewModel extends FlowModel {
   private readonly basket = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
 
-  async handleGoNext() {
+  handleGoNext() {
+    return oneAtATime(this, () => this.goNext());
+  }
+
+  private async goNext() {
     const { page, productLink, isLoading } = this.state();
     if (isLoading || !productLink) return;
     if (!this.isLastPage()) this.turnTo(page + 1);
@@ -91,7 +96,7 @@ export class FlowViewModel extends FlowModel {
     const { isRequiredFirst } = this.state();
     const { required, free } = missingChoices(this.products, this.coupon);
     const title = this.translate(isRequiredFirst ? "flow.coupon.title.required" : "flow.coupon.title.free");
-    return title?.replace("{0}", String(Math.max(1, isRequiredFirst ? required : free)));
+    return title.replace("{0}", String(Math.max(1, isRequiredFirst ? required : free)));
   }
 
   /** The menu offers other coupons and rewards now. */

@@ -1,5 +1,5 @@
 import { Application, type ContentView, ContentViewModel, type HttpFailure } from "framework";
-import { ErrorManagementHelper, ManagersConstants } from "platform-client";
+import { type Basket, ErrorManagementHelper, ManagersConstants } from "platform-client";
 import { createRef } from "react";
 import type { CheckInProgressBar } from "../../Common/Widgets/CheckInProgressBar";
 import { showOrderMessage, showRefusal } from "../../ordering/basket/orderMessages";
@@ -12,14 +12,22 @@ export const PROGRESS = { inputRange: [0, SENT, RELOADED], outputRange: ["0%", "
 /** How long the message of a failure stands over this page. */
 const RETURN_AFTER = 1500;
 
-/** Checks the current basket in, and goes on when the bar is full. */
+interface PaymentValidationParameters {
+  /** The current basket when absent. */
+  basket?: Basket;
+  name?: string;
+}
+
+/** Checks an order in, and goes on when the bar is full. */
 export class PaymentValidationViewModel extends ContentViewModel {
   readonly bar = createRef<CheckInProgressBar>();
   protected readonly nextPage: string = "ordernumber";
 
   private readonly _basketManager = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
-  private readonly basketId = this._basketManager.getBasket().id;
-  private readonly name = this.parameters<{ name?: string }>()?.name ?? "";
+  private readonly opened = this.parameters<PaymentValidationParameters>() ?? {};
+  private readonly order = this.opened.basket ?? this._basketManager.getBasket();
+  /** If not, a new order was begun since, which goes on. */
+  private readonly isCurrent = this.order.id === this._basketManager.getBasket().id;
   private pendingReturn?: ReturnType<typeof setTimeout>;
 
   constructor(view: ContentView) {
@@ -38,9 +46,10 @@ export class PaymentValidationViewModel extends ContentViewModel {
   async checkIn() {
     this.bar.current?.startAnimation(SENT);
     let failure: HttpFailure | undefined;
-    const isCheckedIn = await this._basketManager.checkIn(this.name, (refusal) => {
+    const onError = (refusal: HttpFailure) => {
       failure = refusal;
-    });
+    };
+    const isCheckedIn = await this._basketManager.checkIn(this.opened.name, onError, this.order.id);
     if (isCheckedIn) {
       if (this.isMounted) this.reloadBasket();
       return;
@@ -51,7 +60,7 @@ export class PaymentValidationViewModel extends ContentViewModel {
   }
 
   reloadBasket() {
-    this._basketManager.retrieveCurrentBasket();
+    if (this.isCurrent) this._basketManager.retrieveCurrentBasket();
     this.bar.current?.startAnimation(RELOADED);
   }
 
@@ -66,10 +75,9 @@ export class PaymentValidationViewModel extends ContentViewModel {
   }
 
   private async goOn() {
-    const last = await this._basketManager.retrieveLastBasket(this.basketId);
+    const basket = (await this._basketManager.retrieveLastBasket(this.order.id)) ?? this.order;
     if (!this.isMounted) return;
-    const basket = last ?? this._basketManager.getBasket();
-    this._basketManager.resetCurrentTransaction();
+    if (this.isCurrent) this._basketManager.beginOrderLike(this.order);
     // In this page's place: coming back to it would check the order in once more.
     this.navigate(this.nextPage, false, { basket });
   }

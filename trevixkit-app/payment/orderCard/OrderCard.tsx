@@ -68,8 +68,8 @@ export class OrderCard extends ContentView<BasketItemProps, object, BasketItemVi
           price: isPlain || cents > 0 ? `€${euros(cents)}` : "",
           look: style.line,
         },
-        ...options.map(({ depth, quantity, title, cents }) => ({
-          label: `${"  ".repeat(depth)}${quantity > 1 ? `${quantity}x ` : ""}${menuTitle(title)}`,
+        ...options.map(({ depth, quantity, name, cents }) => ({
+          label: `${"  ".repeat(depth)}${quantity > 1 ? `${quantity}x ` : ""}${name}`,
           price: (isPlain ? cents !== 0 : cents > 0) ? `€ ${euros(cents)}` : "",
           look: style.option,
         })),

@@ -1,10 +1,11 @@
 import { type BaseProduct, ProductTypes } from "platform-client";
+import { menuTitle, optionName } from "../../ordering/menu/menuTitle";
 
 export interface OrderOption {
   /** How far below its line it was chosen. */
   depth: number;
   quantity: number;
-  title?: string;
+  name: string;
   /** For all its pieces. */
   cents: number;
 }
@@ -15,7 +16,9 @@ function optionsBelow(node: BaseProduct, areItems: boolean, depth: number): Orde
     const below = optionsBelow(child, !areItems, depth + 1);
     const { title, price } = child;
     const quantity = child.quantity ?? 1;
-    return areItems ? [{ depth, quantity, title, cents: quantity * (price ?? 0) }, ...below] : below;
+    if (!areItems) return below;
+    const name = optionName(menuTitle(title), node.posId);
+    return [{ depth, quantity, name, cents: quantity * (price ?? 0) }, ...below];
   });
 }
 

@@ -2,6 +2,7 @@ import { Application, ContentViewModel } from "framework";
 import { type Basket, ManagersConstants, type OrderTypes } from "platform-client";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
 import { orderTypeChangePopup } from "../../ordering/orderType/OrderTypeChangePopup";
+import { storeOf, updateCurrentBasket } from "../placedOrder";
 import type { PaymentResultState, PaymentResultView } from "./PaymentResultView";
 
 export interface PaymentResultParameters {
@@ -17,7 +18,7 @@ export class PaymentResultViewModel extends ContentViewModel<object, PaymentResu
 
   constructor(view: PaymentResultView) {
     super(view);
-    if (this.opened.basket) this._basketManager.setCurrentBasket(this.opened.basket);
+    if (this.opened.basket) updateCurrentBasket(this.opened.basket);
     this.initialState({ title: this.getTitle() });
   }
 
@@ -28,12 +29,13 @@ export class PaymentResultViewModel extends ContentViewModel<object, PaymentResu
   }
 
   getBasket() {
-    return this._basketManager.getBasket();
+    return this.opened.basket ?? this._basketManager.getBasket();
   }
 
   checkIn() {
-    this._eventsManager.CheckIn();
-    this.navigate("validation");
+    const basket = this.getBasket();
+    this._eventsManager.CheckIn(basket);
+    this.navigate("validation", true, { basket });
   }
 
   notCheckIn() {
@@ -41,7 +43,7 @@ export class PaymentResultViewModel extends ContentViewModel<object, PaymentResu
   }
 
   handleChangeOrderType() {
-    const store = this._basketManager.getStore();
+    const store = storeOf(this.getBasket());
     if (!store) return;
     this.showPopUp(
       orderTypeChangePopup({
@@ -53,9 +55,8 @@ export class PaymentResultViewModel extends ContentViewModel<object, PaymentResu
   }
 
   async changeOrderType(orderType: OrderTypes) {
-    const isChanged = await this._basketManager.setOrderTypeAfterPayment(orderType);
-    // Coming back to this page hands the same record over again.
-    if (isChanged && this.opened.basket) this.opened.basket.orderType = orderType;
+    const basket = this.getBasket();
+    if (await this._basketManager.setOrderTypeAfterPayment(orderType, basket)) updateCurrentBasket(basket);
     if (this.isMounted) this.setField({});
   }
 

@@ -1,18 +1,17 @@
-import { Application, ContentViewModel } from "framework";
-import { type BasketStatus, ManagersConstants, type OrderTypes } from "platform-client";
+import { ContentViewModel } from "framework";
+import type { BasketStatus, OrderTypes } from "platform-client";
 import { ImageConstants } from "../../Common/Registries/ImageConstants";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
+import { storeOf, updateCurrentBasket } from "../placedOrder";
 import type { PaymentResultParameters } from "./PaymentResultViewModel";
 import type { PaymentResultStateV2, PaymentResultViewV2 } from "./PaymentResultViewV2";
 import { ARRIVAL_PAGES, descriptionKey, isInKitchen, titleKey } from "./resultTexts";
 
 export class PaymentResultViewModelV2 extends ContentViewModel<object, PaymentResultStateV2> {
-  private readonly _basketManager = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
-
   constructor(view: PaymentResultViewV2) {
     super(view);
     const basket = this.parameters<PaymentResultParameters>()?.basket;
-    if (basket) this._basketManager.setCurrentBasket(basket);
+    if (basket) updateCurrentBasket(basket);
     this.initialState({ basket, sections: [], isActive: false });
   }
 
@@ -22,7 +21,8 @@ export class PaymentResultViewModelV2 extends ContentViewModel<object, PaymentRe
   }
 
   getStore() {
-    return this._basketManager.getStore();
+    const { basket } = this.state();
+    return basket && storeOf(basket);
   }
 
   getAnimation(status: BasketStatus) {

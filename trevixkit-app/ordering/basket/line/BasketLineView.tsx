@@ -46,7 +46,7 @@ export class BasketLineView extends ContentView<
       >
         <View style={style.top}>
           <Text style={style.name}>{name}</Text>
-          {price > 0 && (
+          {price !== 0 && (
             <Text style={style.price}>{`€${PriceCalculatorHelper.transformToLocalPrice(price)}`}</Text>
           )}
         </View>

@@ -17,13 +17,14 @@ export class BasketLineViewModel extends PlainViewModel<BasketLineProps> {
 
   handleOnEdit = () => this.props().handleOnClickEdit();
 
-  /** In cents. */
+  /** In cents. Together the lines make the total. */
   getPrice() {
     const { baseproduct } = this.props();
     const shown = SettingConstants.SUMMARY_PRODUCT_PRICE_TYPE_SHOWN;
     if (shown === "mainItemOnly") return baseproduct.price;
     if (shown !== "all" && shown !== "solo") return 0;
-    return this._basketManager.getPriceOfProductLinks([baseproduct], undefined, shown === "solo");
+    const quantity = shown === "solo" ? 1 : baseproduct.quantity;
+    return this._basketManager.getAmountOfLine({ ...baseproduct, quantity });
   }
 
   getOptions(line: BaseProduct, depth: number) {

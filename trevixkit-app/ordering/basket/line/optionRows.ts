@@ -1,4 +1,5 @@
 import { type BaseProduct, PriceCalculatorHelper } from "platform-client";
+import { optionName } from "../../menu/menuTitle";
 
 export interface OptionRow {
   label: string;
@@ -16,8 +17,9 @@ export function optionRows(
     const below = optionRows(option, isAModifier, depth + 1);
     if (isAModifier(option.posId)) return below;
     const { quantity, title, price } = option;
+    const name = optionName(title ?? "", line.posId);
     const cents = price * quantity;
-    const label = `${"  ".repeat(depth)}${quantity > 1 ? `${quantity}x ` : ""}${title ?? ""}`;
+    const label = `${"  ".repeat(depth)}${quantity > 1 ? `${quantity}x ` : ""}${name}`;
     const amount = cents ? `€ ${PriceCalculatorHelper.transformToLocalPrice(cents)}` : undefined;
     return [{ label, amount }, ...below];
   });

@@ -37,7 +37,7 @@ export class SummaryPointsView extends ContentView<
       <View style={[style.card, !isLoyalty && style.dimmed]}>
         {figure}
         <Icon of={ImageConstants.COINS_IMAGE} size={32} />
-        <Text style={style.sentence}>{binding.translate(sentence)?.replace("{0}", String(points))}</Text>
+        <Text style={style.sentence}>{binding.translate(sentence).replace("{0}", String(points))}</Text>
       </View>
     );
   }

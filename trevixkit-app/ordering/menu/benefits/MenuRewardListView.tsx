@@ -38,7 +38,7 @@ export class MenuRewardListView extends ContentView<
         <View style={style.header}>
           <Icon of={ImageConstants.COINS_IMAGE} size={36} />
           <Text role="heading" style={style.title}>
-            {binding.translate("menureward.header.title")?.replace("{0}", PointsHelpers.getPoints() ?? "0")}
+            {binding.translate("menureward.header.title").replace("{0}", PointsHelpers.getPoints() ?? "0")}
           </Text>
         </View>
         {/* Dimmed, not disabled: a press asks for the consent. */}

@@ -31,7 +31,7 @@ export function InfoButton({ title, onPress, size = 40, style = styles.corner }:
   return (
     <Pressable
       role="button"
-      aria-label={`${translate("generic.more.details") ?? ""}, ${title}`}
+      aria-label={`${translate("generic.more.details")}, ${title}`}
       hitSlop={(40 - size) / 4}
       onPress={() => onPress()}
       style={[styles.info, { width: size, height: size }, style]}
