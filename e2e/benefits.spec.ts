@@ -4,6 +4,7 @@ import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
 import { expect, type Page, test } from "./park";
 import {
+  benefit,
   categoryTab,
   expectCategory,
   pressTile,
@@ -51,11 +52,9 @@ test("the link opens the rewards under the balance; swipes and presses lead thro
   await openLink(page, "benefits");
   await expectCategory(page, "récompenses", "Une boisson chaude");
   await expect(button(page, "150 points")).toBeVisible();
-  await expect(button(page, "Une glace deux boules").getByRole("progressbar")).toHaveCount(0);
-  await expect(button(page, "Parking offert").getByRole("progressbar")).toHaveAttribute(
-    "aria-valuenow",
-    "50",
-  );
+  await expect(button(page, "Une glace deux boules, 120 points")).toBeVisible();
+  const locked = button(page, "Parking offert, 300 points, verrouillé");
+  await expect(locked.getByRole("progressbar")).toHaveAttribute("aria-valuenow", "50");
 
   await swipe(page, "next");
   await expectCategory(page, "coupons", "Rien que pour vous : 5 €");
@@ -156,7 +155,7 @@ test("after the till has read a reward, balance, locks and history agree", async
   // The lists are back before the member is.
   const member = await hold(page, E.GET_TX_USER);
   await push(page, ActionTypes.REWARDSCANNED);
-  await expect(button(page, "Une boisson chaude").getByRole("progressbar")).toBeVisible();
+  await expect(button(page, "Une boisson chaude, 80 points, verrouillé")).toBeVisible();
   member.release();
 
   const asked = watchRequests(page, E.GET_L_HISTORY);
@@ -283,9 +282,9 @@ test("of 500 rewards only those in sight are built, and a late one enters at onc
 
   await openLink(page, "benefits");
   for (let place = 0; place <= 60; place += 10) {
-    await button(page, `Cadeau ${place}`).evaluate((tile) => tile.scrollIntoView());
+    await benefit(page, `Cadeau ${place}`).evaluate((tile) => tile.scrollIntoView());
   }
   // Its turn would come after twelve seconds.
-  await expect(button(page, "Cadeau 60").locator("..")).toHaveCSS("opacity", "1");
+  await expect(benefit(page, "Cadeau 60").locator("..")).toHaveCSS("opacity", "1");
   expect(await built.count()).toBeLessThan(55);
 });

@@ -4,7 +4,7 @@ import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
 import { expect, type Page, test } from "./park";
 import { withCameraOn } from "./steps/camera";
-import { expectCategory, openTab, pressTile, qrCode, shopper, stroke, swipe } from "./steps/loyalty";
+import { benefit, expectCategory, openTab, pressTile, qrCode, shopper, stroke, swipe } from "./steps/loyalty";
 import {
   answerWith,
   button,
@@ -47,7 +47,7 @@ test("a tag filters the rewards and their details, and holds at the next visit",
   await answerWith(page, E.GET_L_BOOSTER, [{ id: 1, title: "Défi", tags: ["reward.tag.food"] }]);
   await openBenefits(page, request, {});
   await page.getByRole("radio", { name: "Cadeaux" }).click();
-  await expect(button(page, "Une boisson chaude")).toHaveCount(0);
+  await expect(benefit(page, "Une boisson chaude")).toHaveCount(0);
   await openTab(page, "boosters");
   await expectCategory(page, "boosters", "Défi");
   await page.getByRole("radio", { name: "Manger et boire" }).click();

@@ -284,6 +284,15 @@ test.describe("the second home", () => {
     expect(copy.sent).toHaveLength(1);
   });
 
+  test("keeps five ways to order within a small phone's card", async ({ page, request }) => {
+    await page.setViewportSize({ width: 320, height: 844 });
+    await openKitHome(page, { ...ordering, homeDetails: "second" }, (await newCustomer(request)).token);
+    const nearest = page.getByRole("group").filter({ hasText: "Livraison" }).first();
+    for (const way of ["À emporter", "Livraison"]) {
+      await expect(nearest.getByText(way)).toBeInViewport({ ratio: 1 });
+    }
+  });
+
   test("has one card for all stores while nothing says which is meant", async ({ page, request }) => {
     await openKitHome(page, { ...ordering, singleHeaderTab: "yes" }, (await newCustomer(request)).token);
     await press(page, "Choisissez un restaurant");

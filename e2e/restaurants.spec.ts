@@ -50,7 +50,11 @@ async function openWithOrder(page: Page, request: APIRequestContext) {
 test("the restaurant of an open order is kept, and then changed", async ({ page, request }) => {
   const customer = await openWithOrder(page, request);
   await pick(page, CABIN);
-  await press(dialog(page), "Garder ce restaurant");
+  // Only one of the two is filled: the other empties the basket.
+  const filled = button(dialog(page), "Garder ce restaurant");
+  const colour = await filled.getByText("Garder").evaluate((text) => getComputedStyle(text).color);
+  await expect(dialog(page).getByText("Changer de restaurant").last()).not.toHaveCSS("color", colour);
+  await filled.click();
   await expect(dialog(page)).toBeHidden();
   await pick(page, LODGES);
   await expectRoute(page, "ordering/chooseordertype");
@@ -220,6 +224,18 @@ test("without stores the page is empty, and not veiled", async ({ page, request 
   await expect(page.getByText("Aucun restaurant trouvé")).toHaveCount(2);
   await settled();
   await expect(page.getByRole("progressbar")).toHaveCount(0);
+});
+
+test("the favourites stand where they are when the nearest restaurants arrive", async ({ page, request }) => {
+  const stores = await hold(page, E.GET_MO_STORES);
+  await openHomeOfMember(page, request, (await newCustomer(request)).member);
+  await openLink(page, "ordering");
+  await stores.reached();
+  const favourites = page.getByRole("region", { name: "Restaurants favoris" });
+  const before = await favourites.boundingBox();
+  stores.release();
+  await expect(card(page, LODGES)).toBeVisible();
+  expect(await favourites.boundingBox()).toEqual(before);
 });
 
 test("a guest is asked to sign in, sends nothing, and can leave by the tabs", async ({ page }) => {

@@ -95,8 +95,11 @@ test("from the middle tab a member signs in by e-mail, with no way back to the f
   });
   expect(last(E.PUT_TX_USER_SENDDEVICEINFO)?.body).toMatchObject({ platform: "Android" });
   expect(last(`${E.POST_TX_USER_CHANGELANGUAGE}/fr-BE`)).toBeDefined();
-  await pressBack(page);
-  await expectRoute(page, "home/main");
+  // A press can end on the home's entry page, which leads on to this one again.
+  for (const _press of [1, 2]) {
+    await pressBack(page);
+    await expectRoute(page, "home/main");
+  }
 });
 
 for (const [provider, first, second] of [

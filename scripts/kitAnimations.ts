@@ -1,10 +1,11 @@
 /**
- * Makes the kit's animations with their pictures inside. Run it by hand after a change, and commit what it
- * writes: npx tsx scripts/kitAnimations.ts
+ * Makes the kit's animations with their pictures inside, and the park's own version of one. Run it by hand after a
+ * change, and commit what it writes: npx tsx scripts/kitAnimations.ts
  */
 import { coin, paw } from "../trevixkit-app/Common/Pictures/illustrations";
 import { AMBER, LEAF, ORANGE, SAND, WHITE } from "../trevixkit-app/Common/Registries/palette";
 import { bag, receipt, star } from "./kitShapes";
+import { inParkGold, parkFolder } from "./parkGold";
 import {
   closed,
   embed,
@@ -311,13 +312,13 @@ const FALLING: [
 ];
 
 /** Coins rain; the last one turns up in the middle and moves to its place over the number. */
-async function coinRain() {
+async function coinRain(name: string, coloured = (drawing: string) => drawing, into?: string) {
   const assets = [
-    await embed("coin", 200, 200, 2, coin(50, 50, 47)),
-    await embed("paw", 492, 440, 10, paw(24, 22, 42, ORANGE)),
+    await embed("coin", 200, 200, 2, coloured(coin(50, 50, 47))),
+    await embed("paw", 492, 440, 10, coloured(paw(24, 22, 42, ORANGE))),
   ];
   const [one, mark] = assets;
-  await write("CoinRainAnimation", {
+  const rain = {
     v: "5.5.7",
     w: 375,
     h: 812,
@@ -345,7 +346,8 @@ async function coinRain() {
       ),
       show(mark, { at: still(301.5, 438, 0), opacity: still(10), to: 100 }),
     ],
-  });
+  };
+  await write(name, rain, into);
 }
 
 /** A ticket that swings on its pin. */
@@ -509,7 +511,8 @@ Promise.all([
   orderHistoryEmpty(),
   checkinWaiting(),
   paymentSuccess(),
-  coinRain(),
+  coinRain("CoinRainAnimation"),
+  coinRain("coin-rain", inParkGold, parkFolder),
   orderNumber(),
   orderPaid(),
   orderPreparing(),

@@ -1,6 +1,6 @@
 /**
- * Makes the raster pictures that the kit brings, in the manner of its drawings. Run it by hand after a change,
- * and commit what it writes: npx tsx scripts/kitPictures.ts
+ * Makes the raster pictures that the kit brings, in the manner of its drawings, and the park's own version of one.
+ * Run it by hand after a change, and commit what it writes: npx tsx scripts/kitPictures.ts
  */
 import { join } from "node:path";
 import sharp from "sharp";
@@ -17,6 +17,7 @@ import {
 } from "../trevixkit-app/Common/Pictures/illustrations";
 import { AMBER, INK, LEAF, ORANGE, SAND, WHITE } from "../trevixkit-app/Common/Registries/palette";
 import { bag, card, receipt, star } from "./kitShapes";
+import { inParkGold, parkFolder } from "./parkGold";
 
 const folder = join(__dirname, "../trevixkit-app/Common/Assets");
 
@@ -108,11 +109,16 @@ const pictures: Record<string, [width: number, height: number, svg: string]> = {
   ],
 };
 
-for (const [name, [width, height, svg]] of Object.entries(pictures)) {
+function save(into: string, name: string, [width, height, svg]: (typeof pictures)[string]) {
   const [, drawn] = svg.match(/viewBox="0 0 (\d+)/) ?? [];
   sharp(Buffer.from(svg), { density: (72 * width) / Number(drawn) })
     .resize(width, height)
     .png({ palette: true, colours: 48, effort: 10 })
-    .toFile(join(folder, `${name}.png`))
+    .toFile(join(into, `${name}.png`))
     .catch(console.error);
 }
+
+for (const [name, drawing] of Object.entries(pictures)) save(folder, name, drawing);
+
+const [width, height, svg] = pictures.scratchgame_cover;
+save(parkFolder, "scratch-cover", [width, height, inParkGold(svg)]);

@@ -27,6 +27,7 @@ export { FunctionConstants } from "./Common/Registries/FunctionConstants";
 export { ImageConstants } from "./Common/Registries/ImageConstants";
 export { loadKitViews } from "./Common/Registries/kitCode";
 export { type CustomModuleEntry, ModulesConstants } from "./Common/Registries/ModulesConstants";
+export { DrawingColors } from "./Common/Registries/palette";
 export { RenderConstants } from "./Common/Registries/RenderConstants";
 export { RoundedConstants } from "./Common/Registries/RoundedConstants";
 export { type KitSettings, SettingConstants } from "./Common/Registries/SettingConstants";

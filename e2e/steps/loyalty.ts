@@ -1,7 +1,6 @@
 // What the checks of the benefits share: a member with coins, tabs, tiles, and a finger.
 import { type APIRequestContext, expect, type Locator, type Page } from "@playwright/test";
 import { ApiEndpoints } from "../../platform-client/ApiEndpoints";
-import { button } from "../visit";
 import { newCustomer } from "./orders";
 
 /** A new member, welcomed with 50 points, who has made these purchases: a point for each euro, and a stamp for each purchase. */
@@ -36,10 +35,14 @@ export async function expectCategory(page: Page, name: string, tile: string) {
   await expect(page.getByRole("button", { name: tile }).first()).toBeInViewport({ ratio: 0.5 });
 }
 
-/** Until it has entered, a tile lies beside its place. */
+/** Its tile, whose name goes on with the price and the lock. */
+export const benefit = (page: Page, title: string) =>
+  page.getByRole("button", { name: new RegExp(`^${title}(,|$)`) });
+
+/** Until it rests, a tile slides in beside its place, and the press could meet its neighbour. */
 export async function pressTile(page: Page, name: string) {
-  const tile = button(page, name).first();
-  await expect(tile.locator("..")).toHaveCSS("opacity", "1");
+  const tile = benefit(page, name).first();
+  await expect(tile.locator("..")).toHaveCSS("transform", /^(none|matrix\(1, 0, 0, 1, 0, 0\))$/);
   await tile.click();
 }
 

@@ -11,6 +11,7 @@ import { AppConfig } from "../Common/AppConfig";
 import { AppConstants } from "../Common/AppConstants";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { colourTabs } from "../Common/AppTheme";
+import { colourKit } from "../Common/colourKit";
 import { ThemeService } from "../Services/content";
 import type { ParkTheme } from "../Services/records";
 import type { AppShellState, AppShellView } from "./AppShellView";
@@ -48,7 +49,11 @@ export class AppShellViewModel extends ContentViewModel<object, AppShellState, A
     style.PRIMARY_COLOR = main;
     style.GRADIANT_START_COLOR = main;
     style.GRADIANT_END_COLOR = theme ? `#${theme.SecondaryColor}` : style.COLOR_SECONDAY_YELLOW;
-    if (theme) colourTabs(main);
+    if (theme) {
+      style.HOME_BOTTOM_IMAGE = theme.HomeBottomImageUrl;
+      colourTabs(main);
+    }
+    colourKit();
   }
 
   initialisation() {

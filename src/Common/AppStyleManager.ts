@@ -1,6 +1,7 @@
 import { Application } from "framework";
 import { Platform } from "react-native";
 import { StyleManager, UiManagers } from "velmora-ui";
+import { ParkSettings } from "./AppConfig";
 
 /** The park's typefaces and colours. The theme of the day changes some of them while the app runs. */
 export class AppStyleManager extends StyleManager {
@@ -15,6 +16,9 @@ export class AppStyleManager extends StyleManager {
   PRIMARY_COLOR = this.COLOR_PRIMARY_YELLOW;
   GRADIANT_START_COLOR = this.COLOR_PRIMARY_YELLOW;
   GRADIANT_END_COLOR = this.COLOR_SECONDAY_YELLOW;
+
+  /** Lies faintly under the end of the home's feed. */
+  HOME_BOTTOM_IMAGE = `${ParkSettings.pictureHost}/drawing/skyline.svg`;
 
   static get current() {
     return Application.current.resolve(UiManagers.STYLE_MANAGER) as AppStyleManager;

@@ -3,6 +3,7 @@ import type { ComponentType } from "react";
 import { View } from "react-native";
 import type { SvgProps } from "react-native-svg";
 import {
+  AnimationConstants,
   ColorConstants,
   ImageConstants,
   ModulesConstants,
@@ -10,6 +11,7 @@ import {
   RoundedConstants,
   SettingConstants,
 } from "trevixkit-app";
+import { scratchCoverPicture } from "../assets";
 import {
   AnimalsDrawing,
   ArrowDrawing,
@@ -41,22 +43,25 @@ export function colourTabs(color: string) {
   }
 }
 
+/** Of the kit's headers. It takes its colour when it is drawn. */
+const BackArrow = () => (
+  <View style={{ height: 25, justifyContent: "center" }}>
+    <BackArrowDrawing fill={AppStyleManager.current.PRIMARY_COLOR} />
+  </View>
+);
+
 /** Makes the kit's screens look and behave like the park. Once, before the kit starts. */
 export function AppTheme() {
-  const { PRIMARY_COLOR } = AppStyleManager.current;
-
   Object.assign(ImageConstants, {
     REGISTER_BACKGROUND_IMAGE: <RegisterBackground width="100%" height="100%" />,
     MAIN_IMAGE_LOGIN: <View />,
     LOGO_APP_LOGIN: <View />,
-    ARROW_BACK_IMAGE: (
-      <View style={{ height: 25, justifyContent: "center" }}>
-        <BackArrowDrawing fill={PRIMARY_COLOR} />
-      </View>
-    ),
+    ARROW_BACK_IMAGE: <BackArrow />,
     ARROW_BACK_FLOW: <BackArrowDrawing fill="white" />,
     ARROW_NEXT_FLOW: <ArrowDrawing fill="white" />,
+    SCRATCH_COVER: scratchCoverPicture,
   } satisfies Partial<typeof ImageConstants>);
+  AnimationConstants.LOTTIE_COINS = async () => (await import("../assets/coin-rain.json")).default;
   colourKit();
 
   const { SETTINGS, MYPROFILE, CHANGEPASSWORD, PRIVACY, TERMS, LOGOUT } = MoreTypes;
@@ -90,7 +95,7 @@ export function AppTheme() {
   tab(AppConstants.Member, MemberDrawing, "Member");
   tab(AppConstants.Map, MapDrawing, "Map");
   tab(AppConstants.Animals, AnimalsDrawing, "Animals");
-  colourTabs(PRIMARY_COLOR);
+  colourTabs(AppStyleManager.current.PRIMARY_COLOR);
 
   Object.assign(RenderConstants, {
     USE_GRADIENT_BUTTON: true,

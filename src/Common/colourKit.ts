@@ -1,30 +1,35 @@
-import { cloneElement, isValidElement } from "react";
-import { ColorConstants, ImageConstants } from "trevixkit-app";
+import { ColorConstants, DrawingColors } from "trevixkit-app";
 import { AppStyleManager } from "./AppStyleManager";
+import { contrast } from "./contrast";
 
-/** The kit's greens are too pale to read on sand. */
-const GREEN = "#3C7D14";
-const KIT_ORANGE = "#FF8732";
+/** The kit's greens and reds are too pale to read on sand. */
+const GREEN = "#35720F";
+const RED = "#B52525";
 
-/** The kit's icons keep their shapes, and only change their orange. */
-function colourIcons(color: string) {
-  for (const [name, picture] of Object.entries(ImageConstants)) {
-    if (name.startsWith("DEFAULT_") || !isValidElement<object>(picture)) continue;
-    const orange = Object.entries(picture.props).filter(([, value]) => value === KIT_ORANGE);
-    const colours = Object.fromEntries(orange.map(([prop]) => [prop, color]));
-    if (orange.length > 0) Object.assign(ImageConstants, { [name]: cloneElement(picture, colours) });
-  }
+/** White or the park's dark: whichever is easier to read on the worst of these grounds. */
+function textOn(...grounds: string[]) {
+  const [white, dark] = ["#FFFFFF", AppStyleManager.current.BASIC_FONT_COLOR];
+  const worst = (text: string) => Math.min(...grounds.map((ground) => contrast(text, ground)));
+  return worst(white) >= worst(dark) ? white : dark;
 }
 
-/** Puts the park's colours in place of the kit's reds, oranges and greys. Red stays for errors and for deleting. */
+/**
+ * Puts the park's colours of the day in place of the kit's reds, oranges and greys. Red stays for errors and for
+ * deleting.
+ */
 export function colourKit() {
   const {
     BASIC_BG_COLOR: sand,
+    BASIC_FONT_COLOR: black,
     COLOR_31: dark,
-    COLOR_PRIMARY_YELLOW: gold,
-    COLOR_SECONDAY_YELLOW: lightGold,
+    COLOR_SECONDAY_YELLOW: paleGold,
+    PRIMARY_COLOR: gold,
+    GRADIANT_START_COLOR: gradientStart,
+    GRADIANT_END_COLOR: gradientEnd,
   } = AppStyleManager.current;
-  colourIcons(gold);
+  /** Dark texts lie on it. */
+  const lightGold = contrast(dark, gradientEnd) >= 4.5 ? gradientEnd : paleGold;
+  Object.assign(DrawingColors, { ORANGE: gold, AMBER: lightGold });
   Object.assign(ColorConstants, {
     // Every page
     BACKGROUND_APP_COLOR: sand,
@@ -33,13 +38,19 @@ export function colourKit() {
     COLOR_BORDER_SWITCH: gold,
     COLOR_BUTTON: gold,
     COLOR_BUTTON_BORDER: gold,
-    COLOR_BUTTON_GRADIENT_END: lightGold,
-    COLOR_BUTTON_GRADIENT_START: gold,
-    COLOR_BUTTON_SEEALL: dark,
+    COLOR_BUTTON_GRADIENT_END: gradientEnd,
+    COLOR_BUTTON_GRADIENT_START: gradientStart,
+    /** The discount on a membership card, whose ground is `COLOR_APP`. */
+    COLOR_BUTTON_SEEALL: textOn(gold),
+    COLOR_BUTTON_TEXT: textOn(gradientStart, gradientEnd),
     COLOR_EDIT: gold,
+    COLOR_ERROR_MESSAGE_INPUT: RED,
     COLOR_HEADER_TEXT: dark,
     COLOR_SWITCH: gold,
+    COLOR_SWITCH_TEXT_ACTIVE: textOn(gold),
     COLOR_TEXT: dark,
+    /** The title of an empty field is drawn faintly. */
+    COLOR_TITLE_INPUT: black,
     SECOND_COLOR_TEXT: gold,
     SETTINGS_HEADER_COLOR: "white",
 
@@ -54,6 +65,7 @@ export function colourKit() {
     COLOR_PROGRESS_BAR_ADVANCED_PROFILE_BG: "white",
     COLOR_TEXT_SKIP: gold,
     COLOR_USERMETADATAS_UNITS_BORDER: gold,
+    DELETE_PROFILE_COLOR_TEXT: RED,
     OR_LINE: dark,
     PICTURE_REQUEST_BG: dark,
 
@@ -72,7 +84,7 @@ export function colourKit() {
     BASKET_LINE_ITEM_SUMMARY_PRICE: gold,
     BG_BASKET_ITEM: "white",
     BG_BASKET_ITEM_SUMMARY: lightGold,
-    BG_BASKET_ITEM_SUMMARY_COUNT: dark,
+    BG_BASKET_ITEM_SUMMARY_COUNT: black,
     BG_ORDER_NUMBER: sand,
     BG_SUMMARY: sand,
     COINS_AMOUNT: dark,
@@ -82,8 +94,9 @@ export function colourKit() {
 
     // Restaurants
     BG_BLOCK_ORDER_CHOOSE_RESTAURANT: gold,
-    BG_CHOOSE_ORDER_TYPE: dark,
+    BG_CHOOSE_ORDER_TYPE: black,
     BG_CHOOSE_RESTAURANT: sand,
+    BLOCK_ORDER_TITLE_SELECTED: textOn(gold),
     BLOCK_STORE_BG: "white",
     BLOCK_STORE_ITEM_TITLE: dark,
     COLOR_OPEN: GREEN,
@@ -91,7 +104,7 @@ export function colourKit() {
     ORDERTYPE_TITLE: dark,
 
     // Menu and products
-    BUTTON_FLOW_TEXT: "white",
+    BUTTON_FLOW_TEXT: textOn(gold),
     FLOW_IMAGE_BG: "white",
     FLOW_PRODUCT_BORDER_COLOR: dark,
     FLOW_PRODUCT_PRICE_COLOR: gold,

@@ -289,17 +289,17 @@ export const RegisterBackground: Drawing = (props) => (
   <Svg width="100%" height="100%" viewBox="0 0 390 844" preserveAspectRatio="xMidYMid slice" {...props}>
     <Path d="M0 0H390V844H0Z" fill="#E7E3D9" />
     <Path d="M0 0H390V150Q195 235 0 150Z" fill="#DDD5BF" />
-    <Circle cx={195} cy={850} r={190} fill="#DDD5BF" />
+    <Circle cx={195} cy={850} r={150} fill="#DDD5BF" />
     {sprigs(
       [
         { x: -16, y: 30, turn: 30, length: 170 },
         { x: 20, y: -20, turn: 62, length: 150, colour: "#BFAF7F" },
         { x: 408, y: 34, turn: 152, length: 170 },
         { x: 370, y: -20, turn: 118, length: 150, colour: "#BFAF7F" },
-        { x: -20, y: 830, turn: -44, length: 210 },
-        { x: 60, y: 864, turn: -80, length: 170, colour: "#BFAF7F" },
-        { x: 410, y: 830, turn: -136, length: 210 },
-        { x: 330, y: 864, turn: -100, length: 170, colour: "#BFAF7F" },
+        { x: -20, y: 830, turn: -44, length: 150 },
+        { x: 60, y: 864, turn: -80, length: 120, colour: "#BFAF7F" },
+        { x: 410, y: 830, turn: -136, length: 150 },
+        { x: 330, y: 864, turn: -100, length: 120, colour: "#BFAF7F" },
       ],
       "#CDBE96",
     )}

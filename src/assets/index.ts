@@ -20,3 +20,6 @@ export const giftPicture: Picture = require("./gift.webp");
 export const hippoPicture: Picture = require("./hippo.webp");
 export const elephantPicture: Picture = require("./elephant.webp");
 export const memberPopUpPicture: Picture = require("./member-popup.webp");
+
+/** The kit's, in the park's colours: `npx tsx scripts/kitPictures.ts` makes it. */
+export const scratchCoverPicture: Picture = require("./scratch-cover.png");

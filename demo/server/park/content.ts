@@ -8,6 +8,7 @@ import type { Place, Slot } from "../../data/park/place";
 import { restaurants } from "../../data/park/restaurants";
 import { shops } from "../../data/park/shops";
 import { shows } from "../../data/park/shows";
+import { theme } from "../../data/park/theme";
 import { classWords, dietWords } from "../../data/park/words";
 import { place, type Zone } from "../../data/parkPlan";
 import { type Language, languages, type Routes, type Texts } from "../world";
@@ -27,10 +28,7 @@ export const parkRoutes: Routes = (app, world) => {
 };
 
 const resources: Record<string, (origin: string) => unknown[]> = {
-  // The park's gold, a shade deeper than the app's own: white text on it can be read in the sun.
-  themes: (origin) => [
-    { Color: "8C6510", SecondaryColor: "A87B12", HomeBottomImageUrl: drawing(origin, "skyline") },
-  ],
+  themes: (origin) => [{ ...theme, HomeBottomImageUrl: drawing(origin, "skyline") }],
   news: (origin) => news.map((card) => newsRecord(origin, card)),
   restaurants: (origin) => restaurants.map((restaurant) => placeRecord(origin, restaurant, "restaurant")),
   animations: (origin) => shows.map((show) => placeRecord(origin, show, "animation")),

@@ -69,25 +69,24 @@ export class GenericButtonView extends ContentView<
           this.props.style,
         ]}
       >
-        {hasGradient && (
+        {hasGradient && !reverse && (
           <Gradient
             colors={[ColorConstants.COLOR_BUTTON_GRADIENT_START, ColorConstants.COLOR_BUTTON_GRADIENT_END]}
             to="right"
             style={StyleSheet.absoluteFill}
           />
         )}
-        {this.content(hasGradient)}
+        {this.content()}
       </Pressable>
     );
   }
 
-  private content(hasGradient: boolean) {
+  private content() {
     const { title, image, isLoading, reverse, styleText } = this.props;
     const { style } = this;
-    // On the gradient the reverse title would hardly be legible.
     const titleStyle = StyleSheet.flatten([
       style.title,
-      reverse && !hasGradient && style.titleReverse,
+      reverse && style.titleReverse,
       image && style.titleAfterImage,
       styleText,
     ]);

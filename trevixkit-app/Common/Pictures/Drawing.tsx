@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { INK } from "../Registries/palette";
+import { INK, inHostColors } from "../Registries/palette";
 import { icons } from "./icons";
 
 export interface DrawingProps {
@@ -26,8 +26,16 @@ export function Drawing({
   disc,
 }: DrawingProps) {
   const Icon = icons[of];
-  const icon = <Icon size="100%" color={fill} fill={tint} strokeWidth={weight} viewBox={crop} />;
-  return disc ? <View style={[styles.disc, { backgroundColor: disc }]}>{icon}</View> : icon;
+  const icon = (
+    <Icon
+      size="100%"
+      color={inHostColors(fill)}
+      fill={inHostColors(tint)}
+      strokeWidth={weight}
+      viewBox={crop}
+    />
+  );
+  return disc ? <View style={[styles.disc, { backgroundColor: inHostColors(disc) }]}>{icon}</View> : icon;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-/** The colours of the kit's drawings, which a host replaces as pictures, not as colours. */
+/** The colours of the kit's drawings. */
 export const INK = "#333333";
 export const WHITE = "#FFFFFF";
 /** Reads on light and on dark ground. */
@@ -6,3 +6,10 @@ export const ORANGE = "#FF8732";
 export const AMBER = "#FFC24B";
 export const SAND = "#F8E9CF";
 export const LEAF = "#A9C08F";
+
+/** What a host puts in place of these two, at any time: they are read when a picture is drawn. */
+export const DrawingColors = { ORANGE, AMBER };
+
+/** A colour, or a whole drawing. */
+export const inHostColors = (drawing: string) =>
+  drawing.replaceAll(ORANGE, DrawingColors.ORANGE).replaceAll(AMBER, DrawingColors.AMBER);

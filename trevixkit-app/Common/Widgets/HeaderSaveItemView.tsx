@@ -38,7 +38,7 @@ export class HeaderSaveItemView extends ContentView<
 }
 
 class HeaderSaveItemStyle extends ContentViewStyle {
-  row: ViewStyle = { flexDirection: "row", alignItems: "center" };
+  row: ViewStyle = { minHeight: 44, flexDirection: "row", alignItems: "center" };
   image: ViewStyle = { width: 22, height: 22 };
   title: TextStyle = {
     marginLeft: 10,

@@ -37,6 +37,7 @@ export class LockProgressView extends ContentView<LockProgressProps> {
     return (
       <View
         role="progressbar"
+        aria-label={this.binding.translate("spoken.locked")}
         aria-valuenow={percentage}
         aria-valuemin={0}
         aria-valuemax={100}

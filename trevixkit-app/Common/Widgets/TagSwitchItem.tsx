@@ -1,5 +1,5 @@
 import { ContentView, ContentViewStyle } from "framework";
-import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { NavigationAppsHelper } from "../Helpers/NavigationAppsHelper";
 import { PlainViewModel } from "../Helpers/PlainViewModel";
 import { ImageHelper } from "../Pictures/ImageHelper";
@@ -20,6 +20,9 @@ interface TagSwitchItemProps {
   style?: StyleProp<ViewStyle>;
   styleText?: StyleProp<TextStyle>;
 }
+
+/** So far above and below the label a press still counts: a thumb needs 44 points. */
+const REACH = 5.5;
 
 /** One label of a choice. */
 export class TagSwitchItem extends ContentView<
@@ -43,28 +46,33 @@ export class TagSwitchItem extends ContentView<
         aria-checked={active}
         aria-label={title}
         onPress={() => handleOnPress()}
-        style={[
-          style.item,
-          isJoined ? style.joined : style.alone,
-          isJoined && (shouldRadiusLeft ? style.first : shouldRadiusRight && style.last),
-          this.props.style,
-          NavigationAppsHelper.getShadow(),
-          active && style.active,
-        ]}
+        style={[style.reach, isJoined && style.joined]}
       >
-        {image && ImageHelper.switchImage(image, "contain", 60, 60)}
-        <Text
-          allowFontScaling={false}
-          style={[style.title, this.props.styleText, active && style.titleActive]}
+        <View
+          style={[
+            style.item,
+            !isJoined && style.alone,
+            isJoined && (shouldRadiusLeft ? style.first : shouldRadiusRight && style.last),
+            this.props.style,
+            NavigationAppsHelper.getShadow(),
+            active && style.active,
+          ]}
         >
-          {title}
-        </Text>
+          {image && ImageHelper.switchImage(image, "contain", 60, 60)}
+          <Text
+            allowFontScaling={false}
+            style={[style.title, this.props.styleText, active && style.titleActive]}
+          >
+            {title}
+          </Text>
+        </View>
       </Pressable>
     );
   }
 }
 
 class TagSwitchItemStyle extends ContentViewStyle {
+  reach: ViewStyle = { paddingVertical: REACH, marginVertical: -REACH };
   item: ViewStyle = {
     alignItems: "center",
     justifyContent: "center",
@@ -76,7 +84,7 @@ class TagSwitchItemStyle extends ContentViewStyle {
   };
   alone: ViewStyle = { margin: 4, borderRadius: 18, backgroundColor: ColorConstants.COLOR_BACKGROUND_ITEM };
   /** Neighbours lie on each other by the width of a line, so that one line parts them. */
-  joined: ViewStyle = { marginRight: -1, marginBottom: -1 };
+  joined: ViewStyle = { marginRight: -1, marginBottom: -REACH - 1 };
   first: ViewStyle = { borderTopLeftRadius: 5.7, borderBottomLeftRadius: 5.7 };
   last: ViewStyle = { borderTopRightRadius: 5.7, borderBottomRightRadius: 5.7 };
   active: ViewStyle = {

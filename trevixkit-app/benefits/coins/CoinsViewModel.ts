@@ -38,7 +38,7 @@ export class CoinsViewModel<Props extends CoinsProps> extends ContentViewModel<P
 
   /** "120 points" */
   inWords() {
-    return `${this.points()} ${this.translate("generic.coins") ?? ""}`;
+    return `${this.points()} ${this.translate("generic.coins")}`;
   }
 
   typeText() {

@@ -116,7 +116,7 @@ export class BenefitDetailCardViewModel<
 
   UseShare() {
     const code = Application.current.resolve(ManagersConstants.PROFILE_MANAGER)._user?.loyaltyCard?.code;
-    const invitation = this.translate("generic.booster.share.memberGetMember") ?? "";
+    const invitation = this.translate("generic.booster.share.memberGetMember");
     shareText(code ? `${invitation} ${this.sharedCode(code)}` : invitation).catch(console.warn);
   }
 

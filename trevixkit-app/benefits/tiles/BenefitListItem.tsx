@@ -23,7 +23,7 @@ export class BenefitListItem extends ContentView<
 
   render() {
     return (
-      <TileCell of={this.props} name={this.props.title} style={this.style.cell}>
+      <TileCell of={this.props} name={this.binding.name()} style={this.style.cell}>
         {this.binding.isShown() ? this.tile() : <View style={this.style.square} />}
       </TileCell>
     );

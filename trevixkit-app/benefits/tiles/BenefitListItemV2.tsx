@@ -23,7 +23,7 @@ export class BenefitListItemV2 extends ContentView<
     return (
       <TileCell
         of={this.props}
-        name={binding.translatedTitle()}
+        name={binding.name()}
         style={[style.cell, reducePaddingVertical && style.closeCell]}
       >
         {binding.isShown() && (

@@ -23,7 +23,7 @@ export class BenefitListItemV3 extends ContentView<
     const { binding, style } = this;
     const { image, coins, disable, extended } = this.props;
     return (
-      <TileCell of={this.props} name={binding.translatedTitle()} style={style.cell}>
+      <TileCell of={this.props} name={binding.name()} style={style.cell}>
         {binding.isShown() && (
           <View style={[style.card, style.frame, extended && style.extended, disable && style.disabled]}>
             <View style={style.picture}>

@@ -62,6 +62,13 @@ export class TileViewModel extends ContentViewModel<BenefitListItemProps> {
     return title?.startsWith("@") ? this.translate(title) : title;
   }
 
+  /** What a screen reader says: "Parking, 300 points, locked". */
+  name() {
+    const price = this.hasPrice() && `${this.props().coins} ${this.translate("generic.coins")}`;
+    const lock = this.isLocked() && this.translate("spoken.locked");
+    return [this.translatedTitle(), price, lock].filter(Boolean).join(", ");
+  }
+
   offersActivation() {
     return (
       this.props().categoryItem === CategoryTypes.COUPONS && FeaturesConstants.ACTIVATE_LOYALTY_FROM_LIST
@@ -73,7 +80,7 @@ export class TileViewModel extends ContentViewModel<BenefitListItemProps> {
     // A menu's coupons come without their record.
     if (!item) return "";
     const { endDate } = item;
-    return `${this.translate("valid.until") ?? ""} ${endDate ? DateHelper.changeDate(endDate, false) : ""}`;
+    return `${this.translate("valid.until")} ${endDate ? DateHelper.changeDate(endDate, false) : ""}`;
   }
 }
 

@@ -64,7 +64,8 @@ export class StoreHeaderStyle extends ContentViewStyle {
     gap: 4,
     paddingVertical: 6,
   };
-  compact: ViewStyle = { maxWidth: ResponsiveHelper.getWidth(90) / 5 };
+  /** More than three have no room for a text beside its picture. */
+  compact: ViewStyle = { maxWidth: ResponsiveHelper.getWidth(90) / 5, flexDirection: "column" };
   compactLabel: TextStyle = { fontSize: 0.7 * FontConstants.STORE_ITEM_HEADER_FONT_SIZE };
   notOffered: ViewStyle = { opacity: 0.2 };
 }

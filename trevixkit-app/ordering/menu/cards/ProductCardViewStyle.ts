@@ -1,5 +1,5 @@
 import { ContentViewStyle } from "framework";
-import { Dimensions, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { Dimensions, PixelRatio, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { ColorConstants } from "../../../Common/Registries/ColorConstants";
 import { FontConstants } from "../../../Common/Registries/FontConstants";
 import { kitText } from "../../../Common/Registries/kitText";
@@ -11,9 +11,11 @@ export const ROW_GAP = 25;
 /** Of a row in the layout of one column, with its line. */
 export const VERTICAL_ROW_HEIGHT = 117;
 
-const TITLE_HEIGHT = 45;
-const PRICE_HEIGHT = 18;
 const PADDING = 6;
+
+/** Room for three lines, and for one: they grow with the phone's text size. */
+const titleHeight = () => Math.ceil(45 * PixelRatio.getFontScale());
+const priceHeight = () => Math.ceil(18 * PixelRatio.getFontScale());
 
 /** A card takes the host's share of its cell. */
 export function cardWidth() {
@@ -23,7 +25,7 @@ export function cardWidth() {
 }
 
 /** Known before a card is drawn, so that a long list can jump to any row. */
-export const cardHeight = () => Math.ceil(cardWidth()) + TITLE_HEIGHT + PRICE_HEIGHT + 3 * PADDING;
+export const cardHeight = () => Math.ceil(cardWidth()) + titleHeight() + priceHeight() + 3 * PADDING;
 
 /** Two columns of cards, in the middle of the page. */
 export const cardGrid = StyleSheet.create({
@@ -51,14 +53,14 @@ export class ProductCardViewStyle extends ContentViewStyle {
   };
   picture: ViewStyle = { backgroundColor: ColorConstants.PRODUCT_ITEM_BG_TOP };
   titleBox: ViewStyle = {
-    height: TITLE_HEIGHT,
+    height: titleHeight(),
     justifyContent: "center",
     marginTop: PADDING,
     paddingHorizontal: PADDING,
   };
   cardTitle: TextStyle = { lineHeight: 15, textAlign: "center" };
   cardPrice: TextStyle = {
-    height: PRICE_HEIGHT,
+    height: priceHeight(),
     ...kitText("MEDIUM", 14),
     textAlign: "center",
   };

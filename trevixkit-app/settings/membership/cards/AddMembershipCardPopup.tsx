@@ -71,7 +71,7 @@ class AddMembershipCardPopupStyle extends ContentViewStyle {
     gap: 12,
     padding: 25,
   };
-  title: TextStyle = { ...kitText("BOLD", 40, ColorConstants.COLOR_HEADER_TEXT), textAlign: "center" };
+  title: TextStyle = { ...kitText("BOLD", 40, ColorConstants.COLOR_BUTTON_TEXT), textAlign: "center" };
   /** The label and the error line are made for a light ground. */
   field: ViewStyle = {
     width: "100%",

@@ -62,8 +62,8 @@ class MembershipCardViewStyle extends ContentViewStyle {
   };
   logo: ViewStyle = { flex: 1, width: 220, maxHeight: 120 };
   foot: ViewStyle = { flexDirection: "row", alignItems: "flex-end", justifyContent: "space-between" };
-  validity: TextStyle = kitText("MEDIUM", 10, ColorConstants.COLOR_HEADER_TEXT);
+  validity: TextStyle = kitText("MEDIUM", 10, ColorConstants.COLOR_BUTTON_TEXT);
   discount: ViewStyle = { alignItems: "center" };
   percentage: TextStyle = kitText("BOLD", 35, ColorConstants.COLOR_BUTTON_SEEALL);
-  discountText: TextStyle = kitText("MEDIUM", 12, ColorConstants.COLOR_HEADER_TEXT);
+  discountText: TextStyle = kitText("MEDIUM", 12, ColorConstants.COLOR_BUTTON_TEXT);
 }

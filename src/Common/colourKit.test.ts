@@ -1,0 +1,41 @@
+import { Application } from "framework";
+import { ColorConstants } from "trevixkit-app";
+import { UiManagers } from "velmora-ui";
+import { AppStyleManager } from "./AppStyleManager";
+import { colourKit } from "./colourKit";
+import { contrast } from "./contrast";
+
+function dress(color: string, secondColor: string) {
+  const style = new AppStyleManager();
+  style.PRIMARY_COLOR = style.GRADIANT_START_COLOR = `#${color}`;
+  style.GRADIANT_END_COLOR = `#${secondColor}`;
+  new Application({}).register(UiManagers.STYLE_MANAGER, style);
+  colourKit();
+}
+
+type Colour = keyof typeof ColorConstants;
+
+const texts: [ground: Colour, ...texts: Colour[]][] = [
+  ["BACKGROUND_APP_COLOR", "SECOND_COLOR_TEXT", "COLOR_POSITIV_POINTS", "DELETE_PROFILE_COLOR_TEXT"],
+  ["BG_BASKET_ITEM_SUMMARY", "BASKET_ITEM_SUMMARY_TITLE", "BASKET_ITEM_SUMMARY_PRICE"],
+  ["COLOR_BUTTON", "BUTTON_FLOW_TEXT", "COLOR_SWITCH_TEXT_ACTIVE", "BLOCK_ORDER_TITLE_SELECTED"],
+  ["COLOR_BUTTON_GRADIENT_START", "COLOR_BUTTON_TEXT"],
+  ["COLOR_BUTTON_GRADIENT_END", "COLOR_BUTTON_TEXT"],
+];
+
+test("in a deep gold the kit's texts can be read on their grounds", () => {
+  dress("845F0F", "946C11");
+  const faint = texts.flatMap(([ground, ...onIt]) =>
+    onIt.filter((text) => contrast(ColorConstants[text], ColorConstants[ground]) < 4.5),
+  );
+  expect(faint).toEqual([]);
+});
+
+test.each([
+  ["the park's pale gold", "B88C09", "C9A845", "#1B1B1B"],
+  ["a green that ends pale", "2E7D32", "A5D6A7", "#1B1B1B"],
+  ["a deep green", "1B5E20", "2E7D32", "#FFFFFF"],
+])("buttons in %s have a text that stands out from both ends", (_name, start, end, text) => {
+  dress(start, end);
+  expect(ColorConstants.COLOR_BUTTON_TEXT).toBe(text);
+});
