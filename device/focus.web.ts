@@ -19,6 +19,9 @@ export const takeFocus: typeof phone.takeFocus = (view) => {
   };
 };
 
+/** A dialog that is modal says so itself. */
+export const pageUnder = () => ({});
+
 export const dropFocus: typeof phone.dropFocus = () => (document.activeElement as HTMLElement | null)?.blur();
 
 function keepTabInside(event: KeyboardEvent) {

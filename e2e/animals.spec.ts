@@ -37,8 +37,11 @@ test("the animals are found by letter and by name, in the visitor's language", a
   await expect(letters).toHaveText(["P"]);
   await page.getByRole("textbox").fill("");
   await expect(page.getByRole("heading", { name: "A", exact: true })).toHaveCount(1);
+  await page.getByRole("textbox").fill("licorne");
+  await expect(letters).toHaveCount(0);
   await page.keyboard.press("Escape");
   await expect(page.getByRole("textbox")).toBeHidden();
+  await expect(button(page, "Ara rouge")).toBeInViewport();
 
   await setLanguage(page, "nl-BE");
   await expect(page.getByText("Onze dieren")).toBeVisible();

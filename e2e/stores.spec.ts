@@ -99,11 +99,29 @@ test.describe("beside the lodges", () => {
   });
 });
 
+test.describe("a walk away from the restaurants", () => {
+  const { Lat, Long } = place("lodges", 0);
+  test.use({ geolocation: { latitude: Lat - 0.02, longitude: Long }, permissions: ["geolocation"] });
+
+  test("the map opens on the visitor and the nearest restaurant", async ({ page }) => {
+    await openHome(page);
+    await openLink(page, "stores");
+    // The map begins with the whole country, where one pin covers the other.
+    const topOf = async (name: string) => (await button(page, name).boundingBox())?.y ?? 0;
+    await expect.poll(async () => (await topOf(LODGES)) - (await topOf(CABIN))).toBeGreaterThan(20);
+    await expect(button(page, LODGES)).toBeInViewport({ ratio: 1 });
+  });
+});
+
 test("a guest without a position searches, reads the hours, calls, and takes the list", async ({ page }) => {
   await openHome(page);
+  const stores = await hold(page, E.GET_MO_STORE_BY_ID);
   await openLink(page, "stores");
-  await expect(button(page, LODGES)).toBeAttached();
-  await search(page, LODGES);
+  await stores.reached();
+  await page.getByRole("searchbox").fill("comptoir");
+  stores.release();
+  await row(page, LODGES).click();
+  await expectRaised(page, LODGES);
   const details = sheet(page, LODGES);
   await expect(details.getByRole("checkbox")).toHaveCount(0);
   await expect(details.getByRole("button", { name: /^Heures de livraison/ })).toContainText("18:00 - 22:00");

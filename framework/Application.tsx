@@ -1,4 +1,5 @@
 import { offBackPress, onBackPress } from "device/backButton";
+import { pageUnder } from "device/focus";
 import { GestureRoot } from "device/gestures";
 import { KeyboardRoot } from "device/keyboard";
 import { onLinkOpened } from "device/links";
@@ -136,7 +137,7 @@ export class Application<Props = object> extends Component<Props, ApplicationSta
         <SafeAreaRoot>
           <KeyboardRoot>
             {this.renderRouter(
-              <View style={[styles.full, behindPopUp]}>
+              <View {...pageUnder(popUpVisible)} style={[styles.full, behindPopUp]}>
                 <Switch>
                   <ContentViewRoute path="/:language/*?">
                     {() => <PageBoundary>{this.renderApplication()}</PageBoundary>}

@@ -6,8 +6,11 @@ import { Manager } from "./Manager";
 /** Writes the one popup slot of the root. */
 export class PopUpManager extends Manager {
   interval?: ReturnType<typeof setTimeout>;
+  /** Known at once, while the root's state waits for its next drawing. */
+  isShowing = false;
 
   showPopUp(popUp: ReactNode, onShown?: () => void, closeAfter?: number, onClosed?: () => void) {
+    this.isShowing = true;
     root.current.setState({ popUpVisible: true, popUp: anew(popUp) });
     if (!closeAfter) return;
     onShown?.();
@@ -17,6 +20,7 @@ export class PopUpManager extends Manager {
 
   closePopUp(onClosed?: () => void) {
     clearTimeout(this.interval);
+    this.isShowing = false;
     root.current.setState({ popUpVisible: false, popUp: undefined }, onClosed);
   }
 }

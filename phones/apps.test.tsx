@@ -1,5 +1,13 @@
 import type { ComponentType, ReactElement, ReactNode } from "react";
-import { AppRegistry, FlatList, Platform, ScrollView, View } from "react-native";
+import {
+  AccessibilityInfo,
+  AppRegistry,
+  FlatList,
+  Platform,
+  Pressable,
+  ScrollView,
+  View,
+} from "react-native";
 import { openKitHost, tourKitHost } from "./kitHost";
 import { signInAtPark } from "./park";
 import { openOnPhone } from "./phone";
@@ -52,6 +60,25 @@ test("every page and popup of the park opens, to a guest and to a member", async
   for (const popUp of parkPopUps()) await phone.show(popUp);
 });
 
+test("a screen reader goes to a popup, and back to what was pressed", async () => {
+  const move = jest.mocked(AccessibilityInfo.sendAccessibilityEvent);
+  const { default: KitApplication } = await import("../demo/kit/KitApplication");
+  const { scanner } = await import("./popUps");
+  const phone = await openOnPhone(<KitApplication />);
+  const page = phone.screen.root.find(({ props }) => props.onClickCapture);
+  const pressed = {};
+  await phone.do(() => page.props.onClickCapture({ target: pressed }));
+  await phone.show(scanner());
+  while (move.mock.calls.length === 0) await phone.rest();
+  expect(move).toHaveBeenLastCalledWith(
+    expect.objectContaining({ props: expect.objectContaining({ role: "dialog" }) }),
+    "focus",
+  );
+  await phone.open("/host");
+  while (move.mock.calls.length === 1) await phone.rest();
+  expect(move).toHaveBeenLastCalledWith(pressed, "focus");
+});
+
 test.each<[string, () => ReactNode, string]>([
   ["throws", () => JSON.parse("{"), "SyntaxError"],
   ["holds a bare text", () => <View>{0}</View>, "Text outside a text element"],
@@ -63,6 +90,16 @@ test.each<[string, () => ReactNode, string]>([
       </ScrollView>
     ),
     "A list inside",
+  ],
+  [
+    "leaves a screen reader the buttons under its popup",
+    () => (
+      <>
+        <Pressable role="button" aria-label="Pay" />
+        <View role="dialog" aria-modal />
+      </>
+    ),
+    'finds "Pay"',
   ],
   ["has a browser's style", () => <View style={{ width: "100vw" as "100%" }} />, 'width "100vw"'],
 ])("a step fails at a page that %s", async (_fault, page, message) => {

@@ -8,7 +8,7 @@ import { act, create, type ReactTestInstance, type ReactTestRenderer } from "rea
 import demoSettings from "../demo/settings.json";
 import { openPark, type Park } from "../e2e/openPark";
 import { httpClient } from "../framework/httpClient";
-import { refusalsOf } from "./refusals";
+import { leftUnderPopUp, refusalsOf } from "./refusals";
 
 // The first run translates the whole app.
 jest.setTimeout(180_000);
@@ -96,7 +96,7 @@ export class Phone {
       await step();
     });
     const elements = this.elements();
-    faults.push(...elements.flatMap(refusalsOf));
+    faults.push(...elements.flatMap(refusalsOf), ...leftUnderPopUp(elements));
     if (faults.length) {
       const { route } = Application.current.resolve(Managers.NAVIGATION_MANAGER);
       throw new Error([`At ${route}:`, ...new Set(faults.splice(0))].join("\n"));

@@ -56,3 +56,17 @@ export function refusalsOf(element: ReactTestInstance): string[] {
       .map(([name, value]) => `No style of a phone: ${name} "${value}" in ${type}`),
   ];
 }
+
+/** What a screen reader could press under the popup on top. Beside a popup of a page, the tabs stay in use. */
+export function leftUnderPopUp(elements: ReactTestInstance[]): string[] {
+  const popUp = elements.findLast(({ props }) => props["aria-modal"]);
+  const isOutOfReach = (element: ReactTestInstance | null): boolean =>
+    element !== null &&
+    (element === popUp || Boolean(element.props["aria-hidden"]) || isOutOfReach(element.parent));
+  return elements
+    .filter(({ props }) => popUp && props.accessible && props.role !== "tab")
+    .filter((element) => !isOutOfReach(element))
+    .map(
+      ({ props }) => `Under a popup a screen reader still finds "${props.accessibilityLabel ?? props.role}"`,
+    );
+}

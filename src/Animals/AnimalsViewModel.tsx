@@ -86,6 +86,8 @@ export class AnimalsViewModel extends ContentViewModel<object, AnimalsState> {
       useNativeDriver: onNativeDriver,
     }).start();
     this.setField({ isOverlayShown: value === 1 });
+    // Else the wall would be blank, and nothing would say why.
+    if (value === 0 && !this.state().animals.length) this.handleTextChanged("");
   }
 
   showSearchBar() {

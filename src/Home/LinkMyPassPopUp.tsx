@@ -1,7 +1,7 @@
 import { Picture } from "device/picture";
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { Dimensions, type ImageStyle, type TextStyle, View, type ViewStyle } from "react-native";
-import { type PopupMembers, withPopupContext } from "trevixkit-app";
+import { POPUP_TITLE, type PopupMembers, withPopupContext } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
 import { warningPicture } from "../assets";
 import { AppConstants } from "../Common/AppConstants";
@@ -21,7 +21,9 @@ class LinkMyPassView extends ContentView<PopupMembers, object, LinkMyPassViewMod
     return (
       <View style={style.panel}>
         <Picture source={warningPicture} style={style.warning} contentFit="contain" />
-        <TranslationView style={style.text}>homePage.CTA.LinkMyPassText</TranslationView>
+        <View id={POPUP_TITLE}>
+          <TranslationView style={style.text}>homePage.CTA.LinkMyPassText</TranslationView>
+        </View>
         <GradientButton
           handleOnPress={() => binding.navigateToMemberPass()}
           styleButton={style.button}

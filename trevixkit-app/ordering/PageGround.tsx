@@ -1,8 +1,13 @@
+import { pageUnder } from "device/focus";
+import { GuestHelper } from "platform-client";
 import type { ReactNode } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import { ImageHelper, type ImageValue } from "../Common/Pictures/ImageHelper";
 
-/** Of the pages that lead to the menu: the host's picture, under a veil of its colour. */
+/**
+ * Of the pages that lead to the menu: the host's picture, under a veil of its colour. Over all that, a guest finds
+ * the sign-in.
+ */
 export function PageGround({
   picture,
   color,
@@ -13,7 +18,7 @@ export function PageGround({
   children: ReactNode;
 }) {
   return (
-    <View style={styles.page}>
+    <View {...pageUnder(Boolean(GuestHelper.getGuest()))} style={styles.page}>
       <View style={StyleSheet.absoluteFill}>{ImageHelper.switchImage(picture, "cover")}</View>
       <View style={[styles.veil, { backgroundColor: color }]}>{children}</View>
     </View>

@@ -42,6 +42,7 @@ export function Veil({ name, onClose, blur = 12, isModal = true, style, children
       aria-modal={isModal}
       aria-label={name}
       tabIndex={-1}
+      onAccessibilityEscape={() => close.current()}
       style={[styles.veil, style]}
     >
       {isOpaque ? (

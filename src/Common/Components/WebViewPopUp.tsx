@@ -2,7 +2,7 @@ import { StatusBarOver } from "device/statusBar";
 import { WebPage } from "device/webPage";
 import { ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { Platform, Pressable, type TextStyle, View, type ViewStyle } from "react-native";
-import { type PopupMembers, withPopupContext } from "trevixkit-app";
+import { POPUP_TITLE, type PopupMembers, withPopupContext } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
 import { CloseIcon } from "../../assets/drawings";
 import { AppStyleManager } from "../AppStyleManager";
@@ -27,7 +27,7 @@ class WebViewPopUpView extends ContentView<
     const { binding, style } = this;
     return (
       <View style={style.sheet}>
-        <View style={style.header}>
+        <View id={POPUP_TITLE} aria-label={binding.translate("spoken.webPage")} style={style.header}>
           <StatusBarOver isDark />
           <Pressable role="button" onPress={() => binding.close()} style={style.close}>
             <View style={style.disc}>

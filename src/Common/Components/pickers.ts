@@ -2,4 +2,4 @@
 // of the start. So only `pickerCode.ts` names this file; other files import nothing but types from these libraries.
 
 export { default as SelectDropdown } from "react-native-select-dropdown";
-export { default as DatePicker } from "react-native-ui-datepicker";
+export { DatePicker } from "./DatePicker";

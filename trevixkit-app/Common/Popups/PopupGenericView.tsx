@@ -50,7 +50,7 @@ export class PopupGenericView extends ContentView<
     const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
     return (
       <KeyboardAvoidingView behavior={Platform.OS === "ios" ? "padding" : "height"} style={style.container}>
-        <Animated.View style={[style.backdrop, { opacity: backdropOpacity }]}>
+        <Animated.View aria-hidden style={[style.backdrop, { opacity: backdropOpacity }]}>
           <Pressable style={style.backdropPress} onPress={binding.pressBackdrop} tabIndex={-1} />
         </Animated.View>
         <Animated.View
@@ -59,6 +59,8 @@ export class PopupGenericView extends ContentView<
           aria-modal
           aria-labelledby={POPUP_TITLE}
           tabIndex={-1}
+          // An iPhone's reader has no back button, but a gesture for it.
+          onAccessibilityEscape={binding.pressOutside}
           // A press on a sheet that is leaving lands on the backdrop, so no choice is made twice.
           pointerEvents={binding.isClosing ? "none" : "auto"}
           {...(binding.isClosing && { inert: true })}

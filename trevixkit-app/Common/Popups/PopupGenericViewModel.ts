@@ -4,6 +4,7 @@ import { createRef } from "react";
 import { Animated, Keyboard, type View } from "react-native";
 import { onNativeDriver } from "velmora-ui";
 import { ColorConstants } from "../Registries/ColorConstants";
+import { POPUP_TITLE } from "./PopupContext";
 import type { PopupGenericProps, PopupGenericState, PopupGenericView } from "./PopupGenericView";
 import type { PopupGenericViewStyle } from "./PopupGenericViewStyle";
 
@@ -44,7 +45,7 @@ export class PopupGenericViewModel extends ContentViewModel<
     }
     PopupGenericViewModel.backdropOpacity = this.state().backdropOpacity;
     this.setOnBackAndroidPressed(this.pressOutside);
-    this.returnFocus = takeFocus(this.sheet.current);
+    this.returnFocus = takeFocus(this.sheet.current, POPUP_TITLE);
     this.openedAt = Date.now();
     this.startAnimation();
     if (this.pendingColor) this.setField({ backgroundColor: this.pendingColor });

@@ -6,17 +6,21 @@ import { ManagersConstants, type Store } from "platform-client";
 import { createRef } from "react";
 import { Animated, Keyboard } from "react-native";
 import { onNativeDriver } from "velmora-ui";
-import { positionOf } from "../StoreDistanceHelper";
+import { positionOf, StoreDistanceHelper } from "../StoreDistanceHelper";
 import { matchingStores } from "../storeFacts";
 import type { StoresState, StoresView } from "./StoresView";
 
 const CLOSEST = { heading: 0, pitch: 0, zoom: 20, altitude: 50_000 };
 const FLIGHT = 450;
+/** Room for the search, and for the pin of a store below it. */
+const EDGE_PADDING = 130;
 
 export class StoresViewModel extends ContentViewModel<object, StoresState> {
   readonly map = createRef<MapHandle>();
   /** At 1 the button lies beside the screen. */
   readonly locateMeOffset = new Animated.Value(1);
+  /** What the open results were found by. */
+  private searched = "";
   private readonly _orderingManager = Application.current.resolve(ManagersConstants.MANAGERS_MO);
 
   constructor(view: StoresView) {
@@ -56,8 +60,7 @@ export class StoresViewModel extends ContentViewModel<object, StoresState> {
     // A phone may take seconds: who has chosen a store meanwhile stays with it.
     if (this.state().selectedMarker !== chosenBefore) return;
     if (store) return this.chooseStore(store);
-    this.setField({ followUserPosition: true, isLocateMeShown: false });
-    this.flyTo(userPosition);
+    this.setField({ followUserPosition: true, isLocateMeShown: false }, () => this.showUser());
   }
 
   chooseStore = (store: Store) => {
@@ -88,6 +91,7 @@ export class StoresViewModel extends ContentViewModel<object, StoresState> {
 
   search = (text?: string) => {
     if (text === undefined) return this.closeResults();
+    this.searched = text;
     this.setField({
       filtredStores: matchingStores(this.state().stores, text),
       isSheetUp: false,
@@ -101,11 +105,35 @@ export class StoresViewModel extends ContentViewModel<object, StoresState> {
 
   private readStores() {
     this._orderingManager.getStores((stores) => {
-      if (this.isMounted) this.setField({ stores });
+      if (!this.isMounted) return;
+      const { stores: before, filtredStores } = this.state();
+      this.setField(
+        { stores, filtredStores: filtredStores && matchingStores(stores, this.searched) },
+        () => before.length === 0 && this.showUser(),
+      );
     });
+  }
+
+  /** In the middle of the map, which reaches to the nearest store. */
+  private showUser() {
+    const { stores, userPosition, followUserPosition } = this.state();
+    if (!userPosition || !followUserPosition) return;
+    const [nearest] = StoreDistanceHelper.sortStoresLatLng(userPosition, [...stores]);
+    const place = nearest && positionOf(nearest);
+    if (!place || !canBePlaced(place)) return this.flyTo(userPosition);
+    this.map.current?.fitTo([place, oppositeOf(place, userPosition)], EDGE_PADDING);
   }
 
   private flyTo(center: Position) {
     if (canBePlaced(center)) this.map.current?.animateCamera({ ...CLOSEST, center }, FLIGHT);
   }
+}
+
+/** As far from the middle, on its other side. */
+function oppositeOf(place: Position, middle: Position): Position {
+  const within = (limit: number, degrees: number) => Math.max(-limit, Math.min(limit, degrees));
+  return {
+    latitude: within(85, 2 * middle.latitude - place.latitude),
+    longitude: within(180, 2 * middle.longitude - place.longitude),
+  };
 }
