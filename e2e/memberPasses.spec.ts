@@ -1,5 +1,5 @@
-import { readFileSync } from "node:fs";
 import type { APIRequestContext } from "@playwright/test";
+import sharp from "sharp";
 import { plasticCards } from "../demo/data/park/memberCards";
 import { ApiEndpoints } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
@@ -36,6 +36,7 @@ import {
   scan,
   setFault,
   tab,
+  watchTraffic,
 } from "./visit";
 
 const [lenasCard, childsCard, takenCard] = plasticCards;
@@ -111,7 +112,8 @@ test("a child's pass goes from the shop through every check of the wizard into t
   slow.release();
   await page.getByText("Enregistrer le bénéficiaire").click();
   await expect(page.getByText("Tout est en ordre !")).toBeVisible();
-  expect(await bodiesSentTo(page, "RegisterGantner")).toEqual([
+  const registered = await bodiesSentTo(page, "RegisterGantner");
+  expect(registered).toEqual([
     {
       Name: { First: "Zoé", Last: "Martin" },
       Credential: { Username: expect.stringMatching(/^Zoé-Martin-\d{13}$/) },
@@ -120,9 +122,12 @@ test("a child's pass goes from the shop through every check of the wizard into t
       Id: "",
       Gender: 2,
       Address: { Country: "FR", ZipCode: "01190", Town: "ST BENIGNE" },
-      Picture: { Base64: readFileSync("src/assets/favicon.png", "base64") },
+      Picture: { Base64: expect.any(String) },
     },
   ]);
+  const [{ Picture }] = registered as { Picture: { Base64: string } }[];
+  const photo = await sharp(Buffer.from(Picture.Base64, "base64")).metadata();
+  expect(photo).toMatchObject({ format: "jpeg", width: 900, height: 1200 });
   const { Id } = await page.evaluate(() => JSON.parse(localStorage.PASS_TO_LINK));
   expect(await bodiesSentTo(page, "LinkSubscription")).toEqual([
     { personId: expect.any(String), subscriptionId: Id },
@@ -145,6 +150,8 @@ test("a child's pass goes from the shop through every check of the wizard into t
 test("the account's holder is registered with the account, and not without it", async ({ page, request }) => {
   test.slow();
   const { email } = await buyPass(page, request, "Carte membre adulte");
+  // The gates do not answer: the choice stands all the same.
+  await page.route("**/GantnerProfile", (route) => route.abort(), { times: 1 });
   await press(page, "Lier la carte à un compte");
   await expect(page.getByRole("radio", { name: "je complète mon profil" })).toBeChecked();
   await next(page);
@@ -258,6 +265,9 @@ test("the wallet tells a failure from having no card, and pages opened by a link
     await press(page, "Retour");
     await expect(page.getByText("Une erreur est survenue")).toBeVisible();
   }
+  await setFault(request, { path: "/platform/app/api/User/FindSubscriptions", mode: "refuse" });
+  await openLink(page, "member/memberPass");
+  await expect(page.getByText("Une erreur est survenue")).toBeVisible();
   await openLink(page, "member/successfullLinking");
   await expect(page.getByText("Tout est en ordre !")).toBeVisible();
   await expect(page.getByText("Membre de la famille Wildmere")).toBeHidden();
@@ -273,6 +283,35 @@ test("the home's call to link the passes stays behind when a link leads elsewher
   await openLink(page, "shop");
   await expect(tab(page, "Billets")).toBeVisible();
   await expect(call).toBeHidden();
+});
+
+test("the home's call to link the passes does not replace a sheet that was opened meanwhile", async ({
+  page,
+  request,
+}) => {
+  const slow = await hold(page, "FindSubscriptions");
+  const answered = watchTraffic(page);
+  await openHomeOfMember(page, request);
+  await slow.reached();
+  await tab(page, "Membres").click();
+  const sheet = page.getByRole("dialog").filter({ hasText: "Ajouter ma carte de membre" });
+  await expect(sheet).toBeVisible();
+  slow.release();
+  await answered();
+  await expect(sheet).toBeVisible();
+});
+
+test("the codes stand at the gate before the holder's profile has come", async ({ page, request }) => {
+  await openHomeOfMember(page, request);
+  const slow = await hold(page, "GantnerProfile");
+  await openLink(page, "member");
+  await slow.reached();
+  const code = page.getByRole("img", { name: /^QR / }).first();
+  await expect(code).toBeInViewport({ ratio: 1 });
+  const answered = watchTraffic(page);
+  slow.release();
+  await answered();
+  await expect(code).toBeInViewport({ ratio: 1 });
 });
 
 test("a swipe brings the next code before the gate, and a key the one before", async ({ page, request }) => {

@@ -96,15 +96,98 @@ test("from 16:00 a basket filled for today is sold for tomorrow, and says so", a
   expect(await lastBasket(page)).toMatchObject({ remark: "2031-07-15T00:00:00.000Z" });
 });
 
+/** The day of the visit, as the basket's page names it and as the platform was told last. */
+async function expectDay(page: Page, label: string, day: string) {
+  await openBasket(page);
+  await expect(page.getByText(`Date de la visite : ${label}`)).toBeVisible();
+  expect(await lastBasket(page)).toMatchObject({ remark: `${day}T00:00:00.000Z` });
+  await press(page, "Retour");
+}
+
+const backToShop = async (page: Page) => {
+  await press(page, "Retour");
+  await expectRoute(page, "shop/main");
+};
+
+test("a look round in the evening leaves the basket its day, and an addition the later one", async ({
+  page,
+  request,
+}) => {
+  test.slow();
+  await page.clock.setSystemTime("2031-07-14T15:30:00Z");
+  await openShop(page, request);
+  await openProducts(page, "Parking", "Parking à la journée");
+  await expect(page.getByText("Aujourd'hui")).toBeVisible();
+  await openProduct(page, "voiture");
+  await press(page, "Ajouter au panier");
+  await backToShop(page);
+
+  await openProducts(page, "Billets", "Entrées d’un jour");
+  await expect(page.getByText("Demain")).toBeVisible();
+  await expectDay(page, "Lundi 14 juillet 2031", "2031-07-14");
+  await openProduct(page, "mobilité réduite");
+  await press(page, "Ajouter au panier");
+  await expect(button(page, "Mon panier (2)")).toBeVisible();
+  await backToShop(page);
+
+  await openProducts(page, "Membres", "Cartes membre");
+  await expectDay(page, "Mardi 15 juillet 2031", "2031-07-15");
+});
+
+test("a basket whose day is over is refused, and moves on when more is bought", async ({ page, request }) => {
+  await page.clock.setSystemTime("2031-07-14T08:00:00Z");
+  await openShop(page, request);
+  await fillBasket(page);
+  await page.clock.setSystemTime("2031-07-15T08:00:00Z");
+  await page.getByRole("button", { name: "Passer au paiement" }).click();
+  await expectAlert(page, "Le panier n’est pas valable");
+  await press(page, "Retour");
+  await expectDay(page, "Mardi 15 juillet 2031", "2031-07-15");
+  await openBasket(page);
+  await openPaymentPage(page);
+});
+
+test("each sub-category shows what is sold on the day that it names", async ({ page, request }) => {
+  await page.clock.setSystemTime("2031-07-19T08:00:00Z");
+  await openShop(page, request);
+  await openProducts(page, "Billets", "Soirées au parc");
+  const evening = page.getByRole("button", { name: /Entrée soirée des lanternes/ });
+  await expect(evening).toContainText("49,00€");
+  await press(page, "Changer la date");
+  await press(page, "22");
+  await press(page, "Confirmer");
+  await expect(page.getByText("Mardi 22 juillet 2031")).toBeVisible();
+  await backToShop(page);
+  await openProducts(page, "Billets", "Soirées au parc");
+  await expect(page.getByText("Mardi 22 juillet 2031")).toBeVisible();
+  await expect(evening).not.toContainText("49,00€");
+});
+
+test("a basket outlives the app", async ({ page, request }) => {
+  await openShop(page, request);
+  await fillBasket(page);
+  await page.goto("/");
+  await expectRoute(page, "home/main");
+  await tab(page, "Shop").click();
+  await expect(button(page, "Mon panier (1)")).toBeVisible();
+  await openProducts(page, "Parking", "Parking à la journée");
+  await openProduct(page, "voiture");
+  await press(page, "Ajouter au panier");
+  await expect(button(page, "Mon panier (2)")).toBeVisible();
+});
+
 test.describe("an evening in New York", () => {
   test.use({ timezoneId: "America/New_York" });
 
-  test("is the day of the visitor's calendar, though it is tomorrow in UTC", async ({ page, request }) => {
+  test("sells the next day of the visitor's calendar, though that has begun in UTC", async ({
+    page,
+    request,
+  }) => {
     await page.clock.setSystemTime("2031-07-15T02:00:00Z");
     await openShop(page, request);
     await fillBasket(page);
-    await expect(page.getByText("Lundi 14 juillet 2031")).toBeVisible();
-    expect(await lastBasket(page)).toMatchObject({ remark: "2031-07-14T00:00:00.000Z" });
+    await expect(page.getByText("Mardi 15 juillet 2031")).toBeVisible();
+    expect(await lastBasket(page)).toMatchObject({ remark: "2031-07-15T00:00:00.000Z" });
   });
 });
 

@@ -12,7 +12,22 @@ import {
   openProducts,
   openShop,
 } from "./steps/shopping";
-import { button, expectAlert, expectRoute, field, hold, opened, openLink, press, setFault } from "./visit";
+import { signIn } from "./steps/signIn";
+import {
+  button,
+  expectAlert,
+  expectRoute,
+  field,
+  hold,
+  type Member,
+  newMember,
+  opened,
+  openLink,
+  press,
+  setFault,
+  watchRequests,
+  watchTraffic,
+} from "./visit";
 
 const { POST_MO_CHECKIN, POST_MO_PAYMENT } = ApiEndpoints;
 const STATUS = "Webhook/Status";
@@ -20,7 +35,10 @@ const STATUS = "Webhook/Status";
 const thanks = (page: Page) => page.getByText("Merci pour votre achat !").waitFor();
 const payments = (page: Page) => bodiesSentTo(page, POST_MO_PAYMENT);
 
-test.beforeEach(({ page, request }) => openShop(page, request));
+let buyer: Member;
+test.beforeEach(async ({ page, request }) => {
+  buyer = await openShop(page, request);
+});
 
 test("a refused payment leads back to the shop, with an empty basket", async ({ page }) => {
   await fillBasket(page);
@@ -71,6 +89,68 @@ test("a payment that is pending at a restart shows its basket again, and is wait
   await expect(page.getByRole("group", { name: /mobilité réduite/ })).toBeVisible();
   await answerPayment(hosted, "pay");
   await thanks(page);
+});
+
+test("a buyer who is signed out while paying gets the tickets at the next sign-in, and nobody else does", async ({
+  page,
+  request,
+}) => {
+  test.slow();
+  const signOut = async () => {
+    await openLink(page, "settings");
+    await press(page, "Se déconnecter");
+    await expectRoute(page, "home/main");
+  };
+  await fillBasket(page);
+  const hosted = await openPaymentPage(page);
+  await page.route(`**/${STATUS}/*`, (route) => route.fulfill({ status: 401 }));
+  await page.route("**/Connect/Token", (route) => route.fulfill({ status: 400 }), { times: 1 });
+  await press(page, "Se connecter");
+  await expectRoute(page, "member/mainLogin");
+  await page.unroute(`**/${STATUS}/*`);
+  await answerPayment(hosted, "pay");
+
+  const asked = watchRequests(page, STATUS);
+  const answered = watchTraffic(page);
+  await openLink(page, "member/login");
+  await signIn(page, await newMember(request, { firstName: "Tom" }));
+  await expect(page.getByText("Bienvenue Tom")).toBeVisible();
+  await openLink(page, "payment");
+  await expect(page.getByRole("button", { name: /Passer au paiement\s*0,00 €/ })).toBeVisible();
+  await answered();
+  expect(asked).toEqual([]);
+
+  await signOut();
+  await openLink(page, "member/login");
+  await signIn(page, buyer);
+  await thanks(page);
+  await press(page, "Voir mes tickets");
+  await expect(page.getByRole("group", { name: /mobilité réduite/ })).toBeVisible();
+});
+
+test("a paid order whose check-in is refused is in nobody's way, and arrives when the home opens", async ({
+  page,
+}) => {
+  test.slow();
+  const refusal = { path: `/platform/${POST_MO_CHECKIN}`, mode: "refuse" };
+  await fillBasket(page);
+  await setFault(page.request, refusal);
+  await answerPayment(await openPaymentPage(page), "pay");
+  await expectAlert(page, "l’enregistrement de la commande");
+  await press(page, "Retour");
+  await expect(button(page, "Mon panier (0)")).toBeVisible();
+  await openProduct(page, "Entrée senior");
+  await press(page, "Ajouter au panier");
+  await press(page, "Continuer sans");
+  await openBasket(page);
+  const second = await openPaymentPage(page);
+  await expect(second.getByRole("button", { name: /Payer 36,00/ })).toBeVisible();
+
+  await setFault(page.request, { ...refusal, mode: "none" });
+  await openLink(page, "home");
+  await thanks(page);
+  await openLink(page, "shop");
+  await expect(button(page, "Mon panier (1)")).toBeVisible();
 });
 
 for (const lost of ["request", "answer"]) {

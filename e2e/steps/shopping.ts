@@ -1,6 +1,7 @@
 // The steps of a purchase, which several checks walk.
 import { readFileSync } from "node:fs";
 import { type APIRequestContext, expect, type Page } from "@playwright/test";
+import sharp from "sharp";
 import { prepareZXingModule, readBarcodes } from "zxing-wasm/reader";
 import { button, expectRoute, field, newMember, openHomeOfMember, press, radio, tab } from "../visit";
 
@@ -97,19 +98,22 @@ export async function readCodes(page: Page) {
 /** The 15th of January so many years back. Gives the year. */
 export async function pickBirthDate(page: Page, yearsAgo: number) {
   const year = new Date().getFullYear() - yearsAgo;
-  await page.getByTestId("btn-year").click();
+  await page.getByRole("button", { name: /^\d{4}$/ }).click();
   await expect(button(page, "15")).toBeHidden();
-  while (!(await button(page, String(year)).isVisible())) await press(page, "Prev");
+  while (!(await button(page, String(year)).isVisible())) await press(page, "Dates précédentes");
   await press(page, String(year));
   await press(page, "15");
   await expect(page.getByText(`15/01/${year}`)).toBeVisible();
   return year;
 }
 
+/** As large as a phone takes it. */
 export async function addPhoto(page: Page) {
+  const create = { width: 3000, height: 4000, channels: 3, background: "orange" } as const;
+  const buffer = await sharp({ create }).jpeg().toBuffer();
   const choosing = page.waitForEvent("filechooser");
   await press(page, "Ajouter une photo");
-  await (await choosing).setFiles("src/assets/favicon.png");
+  await (await choosing).setFiles({ name: "photo.jpg", mimeType: "image/jpeg", buffer });
   await expect(button(page, "Changer la photo")).toBeVisible();
 }
 

@@ -24,11 +24,10 @@ export const StorageKeys = {
   NAVIGATE_MEMBER: "NAVIGATE_MEMBER",
 } as const;
 
-/** What a member leaves behind. Without a token nobody has a right to it. */
+/** What a member leaves behind. Without a token nobody has a right to it. Checkouts stay: each names its buyer. */
 export const keysOfMember = [
   StorageKeys.USER,
   StorageKeys.CURRENT_HOSTED_CHECKOUT_ID,
-  StorageKeys.CURRENT_HOSTED_CHECKOUT_BASKET,
   StorageKeys.CATEGORY_SELECTED,
   StorageKeys.IS_COMPLETE_MY_PROFILE,
   StorageKeys.PASS_TO_LINK,

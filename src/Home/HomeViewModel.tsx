@@ -38,6 +38,7 @@ import {
   passesToLink,
 } from "../Services/MemberCardService";
 import type { Animal, Inspiration, InterestPoint, ParkTheme, Place, Resort } from "../Services/records";
+import { fetchCheckouts } from "../Shop/payment/storedCheckout";
 import { takeEarlyNews } from "./earlyNews";
 import { CardTypes, decorationOpacity, type FeedCard, fullName, prepareFeed, type Visitor } from "./feed";
 import type { HomeView } from "./HomeView";
@@ -151,7 +152,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
 
   /** Only once it has ended: the buyer may have paid while the app was closed, and a bank may confirm late. */
   async forgetCheckout() {
-    if (!(await this.storage.fetch(StorageKeys.CURRENT_HOSTED_CHECKOUT_ID))) return;
+    if ((await fetchCheckouts()).length === 0) return;
     const { hostedPayments } = await parkCode.load();
     await hostedPayments.lookOnce();
   }

@@ -67,7 +67,7 @@ export interface CardHolder {
   pictureUrl?: string;
   /** Day, month and year. */
   ValidityDateAsString?: string;
-  /** Counted by the card itself on the home. */
+  /** Counted by the home. */
   numberOfNotLinkedPasses?: number;
 }
 

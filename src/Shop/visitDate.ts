@@ -1,13 +1,9 @@
+import type { Basket } from "platform-client";
 import { dayAfter, dayInUtc, startOfDay } from "../Common/calendarDay";
 import { DateFormatHelper } from "../Common/DateFormatHelper";
+import { isDatedProduct } from "./productKinds";
 
-const { areSameDates, toDate } = DateFormatHelper;
-
-/** The day of the visit as the storage keeps it. */
-export interface StoredVisit {
-  date?: string;
-  label?: string;
-}
+const { areSameDates, dateToStringWithDay, toDate } = DateFormatHelper;
 
 export interface Visit {
   visitDate: Date;
@@ -18,46 +14,40 @@ export interface Visit {
   minimumDate: Date;
 }
 
-const capitalised = (label: string) => label.charAt(0).toUpperCase() + label.slice(1);
+/** "Mardi 14 juillet 2026" */
+export function dayLabel(day: Date) {
+  const label = dateToStringWithDay(day);
+  return label.charAt(0).toUpperCase() + label.slice(1);
+}
 
 /** A visit on this day, as the page shows it. */
-export const visitOn = (
-  visitDate: Date,
-  now: Date,
-  label = DateFormatHelper.dateToStringWithDay(visitDate),
-) => ({
+export const visitOn = (visitDate: Date, now: Date) => ({
   visitDate,
-  visitDateAsString: label,
+  visitDateAsString: dayLabel(visitDate),
   isToday: areSameDates(now, visitDate),
   isTomorrow: areSameDates(dayAfter(now), visitDate),
 });
 
-/**
- * What becomes of the stored day in a sub-category of this title. From `limitHour` on, today is sold for parking
- * only. Gives nothing when no day is stored, or one that has passed.
- */
-export function resumeVisit(
-  stored: StoredVisit,
-  title: string,
-  now: Date,
-  limitHour: number,
-): Visit | undefined {
-  if (!stored.date) return undefined;
-  const date = toDate(stored.date);
-  const tomorrow = dayAfter(now);
-  if (date < tomorrow && now.getHours() >= limitHour && !title.toLowerCase().includes("parking")) {
-    const label = capitalised(DateFormatHelper.dateToStringWithDay(tomorrow));
-    return { ...visitOn(tomorrow, now, label), minimumDate: tomorrow };
-  }
-  return date >= startOfDay(now) ? { ...visitOn(date, now, stored.label), minimumDate: now } : undefined;
+const isParking = (title: string) => title.toLowerCase().includes("parking");
+
+/** Of what has these titles. From `limitHour` on, today is sold for parking only. */
+export function firstDayOnSale(titles: string[], now: Date, limitHour: number) {
+  const today = startOfDay(now);
+  return now.getHours() < limitHour || titles.every(isParking) ? today : dayAfter(today);
+}
+
+/** The visit for which a page of these titles sells: on the day chosen before, unless that is not sold any more. */
+export function resumeVisit(chosen: Date | undefined, titles: string[], now: Date, limitHour: number): Visit {
+  const first = firstDayOnSale(titles, now, limitHour);
+  if (chosen && chosen > first) return { ...visitOn(chosen, now), minimumDate: startOfDay(now) };
+  return { ...visitOn(first, now), minimumDate: first };
 }
 
 /** The platform reads the day of the visit from the basket's remark. */
 export const remarkOf = (visitDate: Date) => dayInUtc(visitDate, 0);
 
-/** The day that the basket is sold for, as its summary names it. The remark holds over the storage. */
-export function summaryLabel(remark: string | null | undefined, { date, label }: StoredVisit) {
+/** The day for which the basket is bought. Nothing while it holds only what has no day, such as passes. */
+export function dayOfBasket({ products, remark }: Pick<Basket, "products" | "remark">) {
   const day = remark?.match(/^\d{4}-\d\d-\d\d(?=T)/)?.[0];
-  const isStoredDay = date && label && day && areSameDates(day, date);
-  return capitalised(day && !isStoredDay ? DateFormatHelper.dateToStringWithDay(day) : (label ?? ""));
+  return day && products.some(isDatedProduct) ? toDate(day) : undefined;
 }

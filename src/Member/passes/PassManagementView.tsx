@@ -42,11 +42,13 @@ export class PassManagementView extends ContentView<
 
   private list() {
     const { binding, style } = this;
-    const { pass } = this.state;
+    const { pass, hasFailed } = this.state;
     const linked = pass.filter(({ IsLinked }) => IsLinked);
     return (
       <ScrollView contentContainerStyle={style.list}>
-        <TranslationView style={style.introduction}>passPage.text</TranslationView>
+        <TranslationView style={style.introduction}>
+          {hasFailed ? "generic.error" : "passPage.text"}
+        </TranslationView>
         {pass.filter(({ IsLinked }) => !IsLinked).map((row) => this.passToLink(row))}
         {linked.length > 0 && (
           <BarredTitle style={style.section}>{binding.translate("passPage.linkedPass")}</BarredTitle>

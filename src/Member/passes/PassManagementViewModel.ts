@@ -2,7 +2,12 @@ import { Application, ContentViewModel, Managers } from "framework";
 import { AppConstants } from "../../Common/AppConstants";
 import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
-import { type MemberBarcode, type MemberCard, MemberCardService } from "../../Services/MemberCardService";
+import {
+  type MemberBarcode,
+  type MemberCard,
+  MemberCardService,
+  type MemberSubscription,
+} from "../../Services/MemberCardService";
 import { fetchLinkedToMe } from "../linkedToMe";
 import type { PassManagementView } from "./PassManagementView";
 import { type PassRow, passRows } from "./passRows";
@@ -10,6 +15,8 @@ import { type PassRow, passRows } from "./passRows";
 export interface PassManagementState {
   pass: PassRow[];
   isLoading: boolean;
+  /** The platform has not told which passes there are. */
+  hasFailed: boolean;
 }
 
 export class PassManagementViewModel extends ContentViewModel<object, PassManagementState> {
@@ -17,7 +24,7 @@ export class PassManagementViewModel extends ContentViewModel<object, PassManage
 
   constructor(view: PassManagementView) {
     super(view);
-    this.initialState({ pass: [], isLoading: true });
+    this.initialState({ pass: [], isLoading: true, hasFailed: false });
   }
 
   async componentDidMount() {
@@ -26,14 +33,21 @@ export class PassManagementViewModel extends ContentViewModel<object, PassManage
     const items = Application.current.resolve(AppConstants.PRODUCT_MANAGER).getMenuResponse()?.items;
     const service = new MemberCardService();
     let barcodes: MemberBarcode[] = [];
-    await service.getMyBarcodes((list) => {
-      barcodes = list ?? [];
-    }, ignore);
-    await service.findSubscriptions((subscriptions) => {
-      if (!subscriptions) return;
-      const pass = passRows(subscriptions, { barcodes, linkedToMe, items, user }, new Date());
-      this.setField({ pass, isLoading: false });
-    }, ignore);
+    let subscriptions: MemberSubscription[] | undefined;
+    // Both, since the wizard knows a child's pass by the name that comes with its barcode.
+    await Promise.all([
+      service.getMyBarcodes((list) => {
+        barcodes = list ?? [];
+      }, ignore),
+      service.findSubscriptions((list) => {
+        subscriptions = list;
+      }, ignore),
+    ]);
+    if (!this.isMounted) return;
+    const pass = passRows(subscriptions ?? [], { barcodes, linkedToMe, items, user }, new Date());
+    // A visitor without an account is refused too, and has no pass indeed.
+    const hasFailed = !subscriptions && !Application.current.resolve(Managers.AUTH_MANAGER).isSignedOut;
+    this.setField({ pass, isLoading: false, hasFailed });
   }
 
   async navigateToLinkMyPass(isCompleteMyProfile: boolean, row: PassRow) {

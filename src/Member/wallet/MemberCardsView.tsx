@@ -56,6 +56,8 @@ export class MemberCardsView extends ContentView<
     return (
       <View ref={this.carousel} style={style.carousel}>
         <CardCarousel
+          // One card less moves the others: it begins anew on the one that was shown.
+          key={cards.length}
           count={cards.length}
           firstPlace={index}
           width={style.cardWidth}

@@ -1,13 +1,13 @@
 import { showAlert } from "device/alert";
-import { Application, ContentViewModel } from "framework";
+import { Application, ContentViewModel, Managers } from "framework";
 import { type BaseProduct, ManagersConstants } from "platform-client";
+import { AppConstants } from "../../Common/AppConstants";
+import { startOfDay } from "../../Common/calendarDay";
 import { closeSheet } from "../../Common/showSheet";
 import { hostedPayments } from "../payment/HostedPayments";
 import { amount } from "../prices";
-import { isDatedProduct } from "../productKinds";
-import { fetchVisit } from "../storedVisit";
 import { enterStore, loadBasketOfCheckout } from "../ticketStore";
-import { summaryLabel } from "../visitDate";
+import { dayLabel, dayOfBasket } from "../visitDate";
 import type { BasketView } from "./BasketView";
 import { CityPopUp } from "./CityPopUp";
 import { showTerms } from "./showTerms";
@@ -25,6 +25,7 @@ export interface BasketState {
 }
 
 export class BasketViewModel extends ContentViewModel<object, BasketState> {
+  private readonly auth = Application.current.resolve(Managers.AUTH_MANAGER);
   private readonly baskets = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
   /** A change or the validation waits for the platform. */
   private isBusy = false;
@@ -47,7 +48,14 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
     this.stopListening = hostedPayments.onIdle(() => this.endLoading());
     enterStore();
     this.updateBasket();
-    if ((await hostedPayments.resume()) && (await loadBasketOfCheckout())) await this.updateBasket();
+    await this.auth.getTokenFromDisk();
+    if (this.auth.isSignedOut) return this.isMounted && this.offerSignIn();
+    if ((await hostedPayments.resume()) && (await loadBasketOfCheckout())) this.updateBasket();
+  }
+
+  /** The platform may end the session while the buyer is on the payment page. */
+  componentDidUpdate() {
+    if (this.auth.isSignedOut) this.offerSignIn();
   }
 
   componentWillUnmount() {
@@ -56,14 +64,14 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
     closeSheet(this.addressForm);
   }
 
-  async updateBasket() {
-    const visit = await fetchVisit();
-    const { products, totalAmount, remark } = this.baskets.getBasket();
+  updateBasket() {
+    const basket = this.baskets.getBasket();
+    const day = dayOfBasket(basket);
     this.setField({
-      products,
-      total: amount(totalAmount),
-      showDate: products.some(isDatedProduct),
-      visitDateAsString: summaryLabel(remark, visit),
+      products: basket.products,
+      total: amount(basket.totalAmount),
+      showDate: day !== undefined,
+      visitDateAsString: day ? dayLabel(day) : "",
     });
   }
 
@@ -87,9 +95,12 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
   async navigateToAddressForm() {
     if (this.isBusy) return;
     this.isBusy = true;
-    const isValid = await this.baskets.validate(() => {}).catch(() => false);
+    const basket = this.baskets.getBasket();
+    const day = dayOfBasket(basket);
+    const isOver = day !== undefined && day < startOfDay(new Date());
+    const isValid = !isOver && (await this.baskets.validate(() => {}).catch(() => false));
     // An order whose check-in arrived, though its answer did not, is no valid basket any more.
-    const isPaid = !isValid && (await hostedPayments.repeatCheckIn());
+    const isPaid = !isValid && (await hostedPayments.repeatCheckIn(basket.id));
     this.isBusy = false;
     if (isPaid || !this.isMounted) return;
     if (isValid) this.showPopUp(this.addressForm);
@@ -105,6 +116,11 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
     this.setField({ isLoading: false });
   }
 
+  /** The shop's first page does. */
+  private offerSignIn() {
+    this.navigateToModule(AppConstants.Shop, false);
+  }
+
   /** One at a time. Whatever the platform makes of it, the page shows the basket as it is then. */
   private async change(save: () => Promise<unknown>) {
     if (this.isBusy) return;
@@ -112,7 +128,7 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
     this.setField({ isLoadingBasket: true });
     try {
       await save();
-      await this.updateBasket();
+      this.updateBasket();
     } finally {
       this.isBusy = false;
       this.setField({ isLoadingBasket: false });

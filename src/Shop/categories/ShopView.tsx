@@ -1,3 +1,4 @@
+import { pageUnder } from "device/focus";
 import { Picture } from "device/picture";
 import { ContentView } from "framework";
 import type { MenuCategory } from "platform-client";
@@ -28,9 +29,11 @@ export class ShopView extends ContentView<object, ShopState, ShopViewModel, Shop
     const { numberOfArticlesInBasket, selectedProduct, showProductPopUp } = this.state;
     return (
       <View style={style.page}>
-        <PictureHeader picture={parkPictures.shopHeader} title={binding.translate("menu.Shop")} />
-        <BasketButton count={numberOfArticlesInBasket} onPress={() => binding.navigateToBasket()} />
-        {this.content()}
+        <View {...pageUnder(showProductPopUp)} style={style.page}>
+          <PictureHeader picture={parkPictures.shopHeader} title={binding.translate("menu.Shop")} />
+          <BasketButton count={numberOfArticlesInBasket} onPress={() => binding.navigateToBasket()} />
+          {this.content()}
+        </View>
         {showProductPopUp && selectedProduct && this.information(selectedProduct)}
       </View>
     );

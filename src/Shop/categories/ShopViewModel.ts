@@ -10,7 +10,7 @@ import { createRef } from "react";
 import type { ScrollView } from "react-native";
 import { AppConstants } from "../../Common/AppConstants";
 import { StorageKeys } from "../../Common/StorageKeys";
-import { countArticles, enterStore, loadMenu } from "../ticketStore";
+import { countArticles, findOpenBasket, loadMenu, sellFrom } from "../ticketStore";
 import type { ShopView } from "./ShopView";
 
 /** Mostly a sub-category. */
@@ -110,7 +110,8 @@ export class ShopViewModel extends ContentViewModel<object, ShopState> {
 
   /** Throws when there is nothing to show. */
   private async showCatalogue(store: Store) {
-    enterStore(store);
+    sellFrom(store);
+    findOpenBasket(store).then(() => this.isMounted && this.updateQuantityInBasket());
     this._storeId = store.id;
     await loadMenu(this._storeId, new Date());
     const categories = this.products.getCategoriesByMenuId(this.products.getFirstMenu().id);
@@ -120,7 +121,11 @@ export class ShopViewModel extends ContentViewModel<object, ShopState> {
     if (stored) this.storage.store(StorageKeys.CATEGORY_SELECTED, null);
     const asked = this._showMembers ? categories[MEMBERSHIPS] : undefined;
     this.selectCategory(categories.find(({ id }) => id === stored?.id) ?? asked ?? categories[0]);
-    const numberOfArticlesInBasket = countArticles(this.baskets.getBasket());
-    this.setField({ categories, numberOfArticlesInBasket, isLoading: false });
+    this.setField({ categories, isLoading: false });
+    this.updateQuantityInBasket();
+  }
+
+  private updateQuantityInBasket() {
+    this.setField({ numberOfArticlesInBasket: countArticles(this.baskets.getBasket()) });
   }
 }

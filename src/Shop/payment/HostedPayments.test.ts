@@ -7,9 +7,11 @@ import {
   BasketManager,
   ManagersConstants,
   ProductManager,
+  type ProfileManager,
 } from "platform-client";
 import { type Answer, startPlatform } from "../../../platform-client/testPlatform";
 import { AppConstants } from "../../Common/AppConstants";
+import { keysOfMember } from "../../Common/StorageKeys";
 import { HostedPayments } from "./HostedPayments";
 import { fetchCheckouts } from "./storedCheckout";
 
@@ -35,8 +37,8 @@ beforeEach(() => {
 });
 afterEach(() => void jest.clearAllTimers());
 
-/** A start of the app, with a member signed in. */
-async function startApp() {
+/** A start of the app, with a member signed in: the one of this loyalty card. */
+async function startApp(card = "lena") {
   jest.clearAllTimers();
   const { application, requests } = startPlatform(({ path, body = "{}" }) => {
     if (path === ApiEndpoints.POST_MO_CHECKIN) return takesCheckIn ? data({}) : undefined;
@@ -53,7 +55,12 @@ async function startApp() {
   application.register(ManagersConstants.BASKET_MANAGER, baskets);
   application.registerModule(AppConstants.Shop, "shop");
   const auth = application.resolve(Managers.AUTH_MANAGER);
-  await auth.setToken({ access_token: "token" });
+  const signIn = (code: string) => {
+    const profiles = { getFreshProfile: async () => ({ loyaltyCard: { code } }) };
+    application.register(ManagersConstants.PROFILE_MANAGER, profiles as unknown as ProfileManager);
+    return auth.setToken({ access_token: code });
+  };
+  await signIn(card);
   jest.spyOn(application.resolve(Managers.POPUP_MANAGER), "closePopUp").mockImplementation();
   const navigate = jest
     .spyOn(application.resolve(Managers.NAVIGATION_MANAGER), "navigate")
@@ -61,6 +68,7 @@ async function startApp() {
   return {
     payments: new HostedPayments(),
     auth,
+    signIn,
     baskets,
     requests,
     fill: (id: number, totalAmount: number) =>
@@ -178,12 +186,18 @@ describe("a checkout that has made way for one of a changed basket", () => {
     expect([checkIns(), await storedIds()]).toEqual([[7], []]);
   });
 
-  test("is forgotten after a day", async () => {
+  test.each([
+    [23, "PENDING", ["psp-1", "psp-2"]],
+    [25, "PENDING", ["psp-2"]],
+    [25, "unreachable", ["psp-1", "psp-2"]],
+    [72, "SUCCESSFUL", []],
+  ])("is asked about %i hours later, and %s", async (hours, status, stored) => {
     await startTwo();
-    const { payments } = await startApp();
-    jest.advanceTimersByTime(25 * 60 * 60 * 1000);
+    const { payments, checkIns } = await startApp();
+    jest.advanceTimersByTime(hours * 60 * 60 * 1000);
+    statuses["psp-1"] = status;
     await payments.lookOnce();
-    expect(await storedIds()).toEqual(["psp-2"]);
+    expect([await storedIds(), checkIns()]).toEqual([stored, status === "SUCCESSFUL" ? [7] : []]);
   });
 
   test("is paid after all: the newer page is not opened again, though the check-in fails", async () => {
@@ -210,11 +224,12 @@ test.each([
     await payments.pay();
     statuses["psp-2"] = "SUCCESSFUL";
     await second();
-    await baskets.resetCurrentTransaction();
-    expect(await storedIds()).toEqual(["psp-1"]);
+    expect([await storedIds(), baskets.getBasket().products]).toEqual([["psp-1"], []]);
+    fill(9, 10);
     statuses["psp-1"] = status;
     await second();
     expect([checkIns(), pages().length, await storedIds()]).toEqual([delivered, shown, []]);
+    expect(baskets.getBasket()).toMatchObject({ id: 9, products: [{}] });
   },
 );
 
@@ -225,6 +240,74 @@ test("a paid order that could not be checked in does not lend its id to the next
   takesCheckIn = false;
   await payments.lookOnce();
   expect(baskets.getBasket().id).toBe(0);
+});
+
+test("a paid order whose check-in is refused stands before no other basket", async () => {
+  const { payments, baskets, fill, checkIns, pages } = await startPaying();
+  statuses["psp-1"] = "SUCCESSFUL";
+  takesCheckIn = false;
+  await second();
+  fill(8, 10);
+  expect(await payments.repeatCheckIn(8)).toBe(false);
+  await payments.pay();
+  expect([checkIns(), await storedIds()]).toEqual([[7], ["psp-1", "psp-2"]]);
+  expect(openLink).toHaveBeenLastCalledWith("https://pay.test/psp-2");
+
+  takesCheckIn = true;
+  await payments.lookOnce();
+  expect([checkIns(), pages(), await storedIds()]).toEqual([[7, 7], ["/shop/successfulPurchase"], ["psp-2"]]);
+  expect(baskets.getBasket().id).toBe(8);
+});
+
+describe("a buyer who is signed out during the payment", () => {
+  /** As the app does at every sign-out and sign-in. */
+  const forgetMember = () => {
+    for (const key of keysOfMember) localStorage.removeItem(key);
+  };
+
+  test.each(["in the same run", "after a restart"])(
+    "gets the order at the next sign-in %s, and nobody else hears of it",
+    async (run) => {
+      const before = await startPaying();
+      await before.auth.clearToken();
+      await before.baskets.resetCurrentTransaction();
+      forgetMember();
+      statuses["psp-1"] = "SUCCESSFUL";
+      await second();
+
+      const { payments, auth, signIn, baskets, fill, requests, checkIns } =
+        run === "after a restart" ? await startApp("tom") : before;
+      await signIn("tom");
+      requests.length = 0;
+      await payments.lookOnce();
+      expect([await payments.resume(), baskets.getBasket().id, requests]).toEqual([false, 0, []]);
+      fill(8, 10);
+      await payments.pay();
+      expect(await storedIds()).toEqual(["psp-1", "psp-2"]);
+
+      await auth.clearToken();
+      forgetMember();
+      await signIn("lena");
+      await payments.lookOnce();
+      expect([checkIns(), await storedIds()]).toEqual([[7], ["psp-2"]]);
+    },
+  );
+
+  test("in the middle of the check-in, too", async () => {
+    const { payments, auth, signIn, requests, checkIns, pages } = await startPaying();
+    statuses["psp-1"] = "SUCCESSFUL";
+    takesCheckIn = false;
+    const asking = payments.lookOnce();
+    while (checkIns().length === 0) await undefined;
+    auth.clearToken();
+    await asking;
+    expect([requests.at(-1)?.path, pages()]).toEqual([ApiEndpoints.POST_MO_CHECKIN, []]);
+
+    takesCheckIn = true;
+    await signIn("lena");
+    await payments.lookOnce();
+    expect([checkIns(), pages()]).toEqual([[7, 7], ["/shop/successfulPurchase"]]);
+  });
 });
 
 test("a sign-out ends the poll, and an answer on its way changes nothing", async () => {

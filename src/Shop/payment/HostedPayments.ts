@@ -1,7 +1,7 @@
 import { showAlert } from "device/alert";
 import { openLink } from "device/links";
 import { Application, Managers, translate } from "framework";
-import { BasketOperation, ManagersConstants, PaymentOperation } from "platform-client";
+import { BasketStatus, ManagersConstants, PaymentOperation } from "platform-client";
 import { AppConstants } from "../../Common/AppConstants";
 import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
@@ -13,15 +13,13 @@ import { WebhookStatusService } from "./WebhookStatusService";
 interface Known extends Checkout {
   /** "paid" waits for another try of its check-in. */
   stage: "pending" | "checkingIn" | "paid" | "ended";
-  /** The sign-in that it belongs to. */
-  session: number;
   /** Set while it is polled. */
   timeout?: ReturnType<typeof setTimeout>;
 }
 
 /** From an answer to the next question. */
 const POLL_PAUSE = 1000;
-/** So long a replaced checkout is still asked about. One that nobody pays may never get a final status. */
+/** After this time an answer that is not final ends a replaced checkout: one that nobody pays may never get another. */
 const REPLACED_LIFE = 24 * 60 * 60 * 1000;
 
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
@@ -32,7 +30,10 @@ const session = () => Application.current.resolve(Managers.AUTH_MANAGER).session
  * payment button and the home all come here, so that a checkout ends once, whoever sees its end first.
  */
 export class HostedPayments {
+  /** Other members' too: they stay stored until their buyer signs in again. */
   private readonly known = new Map<string, Known>();
+  /** Whose checkouts are under way: the code of the loyalty card, as found out in this session. */
+  private buyer?: { code: string; session: number };
   private readonly listeners = new Set<() => void>();
   private isStarting = false;
 
@@ -59,7 +60,7 @@ export class HostedPayments {
     await this.readStored();
     const current = this.current();
     if (current) await this.restoreTransaction(current);
-    for (const checkout of this.underWay()) this.getStatusLoop(checkout);
+    for (const checkout of this.pending()) this.getStatusLoop(checkout);
     return current !== undefined;
   }
 
@@ -74,9 +75,9 @@ export class HostedPayments {
     }
   }
 
-  /** Tries again to check in an order that is known to be paid. False when there is none. */
-  async repeatCheckIn() {
-    const paid = this.underWay().find(({ stage }) => stage !== "pending");
+  /** Tries again to check in this order, if it is known to be paid. False when it is not. */
+  async repeatCheckIn(basketId: number) {
+    const paid = this.checkoutsOf(basketId).find(({ stage }) => stage !== "pending");
     if (paid) await this.paymentSuccess(paid);
     return paid !== undefined;
   }
@@ -84,46 +85,50 @@ export class HostedPayments {
   private async start() {
     const startedIn = session();
     const { id, totalAmount: total, products } = baskets().getBasket();
-    await this.readStored();
-    const current = this.current();
-    if (await this.repeatCheckIn()) return;
+    const buyer = await this.readStored();
+    // Before the next wait, in which the poll may hear that it was paid.
+    const current = this.current(id);
+    if (!buyer || (await this.repeatCheckIn(id))) return;
     const storage = Application.current.resolve(Managers.STORAGE_MANAGER);
     await storage.store(StorageKeys.HAS_PASSES, products.some(isMemberPass) || null);
     if (total === 0 && products.length > 0) return this.checkInFree(id);
-    if (current && (await this.goOnWith(current, { id, total }))) return;
+    if (current && (await this.goOnWith(current, total))) return;
     // The poll may have ended the order meanwhile, or the member may have signed out.
     const isStillToPay = startedIn === session() && baskets().getBasket().id === id && products.length > 0;
-    if (isStillToPay) await this.openCheckout({ id, total });
+    if (isStillToPay) await this.openCheckout({ id, total }, buyer);
   }
 
   /** False when the basket needs a new checkout. */
-  private async goOnWith(checkout: Known, { id, total }: NonNullable<Checkout["basket"]>) {
+  private async goOnWith(checkout: Known, total: number) {
     const status = await this.statusOf(checkout);
     if (status === "REJECTED") return this.paymentRejected(checkout);
     if (status === "SUCCESSFUL") await this.paymentSuccess(checkout);
     if (!this.isPending(checkout)) return true;
-    // Also when it makes way for a new one: its page may still be open, and be paid.
     this.getStatusLoop(checkout);
-    const { basket } = checkout;
     // Its page would charge the old sum.
-    if (basket && (basket.id !== id || basket.total !== total)) return false;
+    if (checkout.basket && checkout.basket.total !== total) return false;
     await this.restoreTransaction(checkout);
     this.showPage(checkout);
     return true;
   }
 
-  private async openCheckout(basket: NonNullable<Checkout["basket"]>) {
+  private async openCheckout(basket: NonNullable<Checkout["basket"]>, buyer: string) {
     const askedIn = session();
     const transaction = await new PaymentOperation().Post({}, { basketId: basket.id, method: "APP" }, ignore);
     if (!transaction?.pspTransactionId || askedIn !== session()) return;
-    for (const older of this.underWay()) if (this.isPending(older)) older.replacedAt ??= Date.now();
+    for (const older of this.pending()) {
+      older.replacedAt ??= Date.now();
+      // Its page may still be open, and be paid.
+      this.getStatusLoop(older);
+    }
     const checkout = this.know({
       id: transaction.pspTransactionId,
       paymentUrl: transaction.paymentUrl,
       basket,
+      buyer,
     });
     // Written before the browser opens: behind it, the app may be ended at any moment.
-    await Promise.all([baskets().setCurrentTransaction(transaction), storeCheckouts(this.underWay())]);
+    await Promise.all([baskets().setCurrentTransaction(transaction), this.store()]);
     this.showPage(checkout);
     this.getStatusLoop(checkout);
   }
@@ -152,6 +157,8 @@ export class HostedPayments {
       { PspTransactionId: checkout.id },
       (reply) => {
         status = reply?.status?.createdPaymentOutput?.paymentStatusCategory;
+        const isGivenUp = checkout.replacedAt && Date.now() - checkout.replacedAt > REPLACED_LIFE;
+        if (isGivenUp && status !== "SUCCESSFUL") status = "REJECTED";
       },
       ignore,
     );
@@ -168,13 +175,16 @@ export class HostedPayments {
     // Only then: a basket that got the id of a paid order would take the next purchase into it.
     if (!checkout.basket) await this.restoreTransaction(checkout);
     const basketId = checkout.basket?.id ?? baskets().getBasket().id;
+    // It takes nothing more, also while its check-in is still to come.
+    if (baskets().getBasket().id === basketId) baskets().getBasket().status = BasketStatus.PAID;
     await this.end(this.checkoutsOf(basketId).filter((other) => other !== checkout));
 
     const isCheckedIn = this.isUnderWay(checkout) && (await checkIn(basketId));
-    if (!this.isUnderWay(checkout)) return;
+    // Also after a sign-out: the buyer's next sign-in tries again what has failed.
     checkout.stage = "paid";
+    const isBuyerHere = this.isUnderWay(checkout);
     if (isCheckedIn) await this.end([checkout]);
-    if (isCheckedIn || !isQuiet) showOutcome(isCheckedIn);
+    if (isBuyerHere && (isCheckedIn || !isQuiet)) showOutcome(isCheckedIn);
     this.tellIfIdle();
   }
 
@@ -210,29 +220,38 @@ export class HostedPayments {
       checkout.stage = "ended";
       clearTimeout(checkout.timeout);
     }
-    return storeCheckouts(this.underWay());
+    return this.store();
   }
 
-  /** Every road begins here: what is stored later is all that is known. */
+  private store() {
+    const open = [...this.known.values()].filter(({ stage }) => stage !== "ended");
+    return storeCheckouts(open, this.underWay().at(-1)?.id);
+  }
+
+  /**
+   * Every road begins here: what is stored later is all that is known. Gives the signed-in member's code, or nothing
+   * when there is none or the platform does not tell.
+   */
   private async readStored() {
+    const readIn = session();
     const stored = await fetchCheckouts();
-    if (!(await Application.current.resolve(Managers.AUTH_MANAGER).getTokenFromDisk())) return;
-    for (const checkout of stored) this.know(checkout);
-    if (stored.length > this.underWay().length) await storeCheckouts(this.underWay());
+    const code = await findBuyer();
+    if (!code || readIn !== session()) return undefined;
+    this.buyer = { code, session: readIn };
+    for (const checkout of stored) this.know({ buyer: code, ...checkout });
+    return code;
   }
 
   private know(checkout: Checkout): Known {
-    const before = this.known.get(checkout.id);
-    if (before?.session === session()) return before;
-    const known: Known = { ...checkout, stage: "pending", session: session() };
+    const known: Known = this.known.get(checkout.id) ?? { ...checkout, stage: "pending" };
     this.known.set(known.id, known);
     return known;
   }
 
-  /** A sign-out ends everything that was under way. */
-  private isUnderWay({ stage, session: itsSession, replacedAt }: Known) {
-    const isGivenUp = replacedAt !== undefined && Date.now() - replacedAt > REPLACED_LIFE;
-    return stage !== "ended" && itsSession === session() && !isGivenUp;
+  /** After a sign-out nothing is, until its buyer has signed in again. */
+  private isUnderWay(checkout: Known) {
+    const { buyer } = this;
+    return checkout.stage !== "ended" && buyer?.session === session() && buyer.code === checkout.buyer;
   }
 
   private isPending(checkout: Known) {
@@ -243,9 +262,14 @@ export class HostedPayments {
     return [...this.known.values()].filter((checkout) => this.isUnderWay(checkout));
   }
 
-  /** The one that the buyer was sent to last. */
-  private current() {
-    return this.underWay().findLast(({ replacedAt }) => !replacedAt);
+  private pending() {
+    return this.underWay().filter((checkout) => this.isPending(checkout));
+  }
+
+  /** The one that the buyer was sent to last, for this basket or for any. */
+  private current(basketId?: number) {
+    const ofBasket = basketId === undefined ? this.underWay() : this.checkoutsOf(basketId);
+    return ofBasket.findLast((checkout) => this.isPending(checkout) && !checkout.replacedAt);
   }
 
   private checkoutsOf(basketId: number) {
@@ -259,9 +283,20 @@ export class HostedPayments {
   }
 }
 
-/** By its id: the basket that was paid need not be the current one any more. */
+/** The code of the member's loyalty card: an address can change. */
+async function findBuyer() {
+  const { current } = Application;
+  if (!(await current.resolve(Managers.AUTH_MANAGER).getTokenFromDisk())) return undefined;
+  const profiles = current.resolve(ManagersConstants.PROFILE_MANAGER);
+  const member = profiles._user ?? (await profiles.getFreshProfile(undefined, ignore));
+  return member?.loyaltyCard?.code ?? member?.email;
+}
+
+/** By its id: the buyer may have gone on to another basket while the bank took its time. */
 async function checkIn(basketId: number) {
-  return (await new BasketOperation().checkIn(basketId, "", ignore)) !== undefined;
+  const isCheckedIn = await baskets().checkIn("", ignore, basketId);
+  if (isCheckedIn && baskets().getBasket().id === basketId) baskets().resetCurrentTransaction();
+  return isCheckedIn;
 }
 
 function showOutcome(isCheckedIn: boolean) {

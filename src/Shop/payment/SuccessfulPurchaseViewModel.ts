@@ -2,7 +2,6 @@ import { Application, ContentViewModel, Managers } from "framework";
 import { ModulesConstants } from "trevixkit-app";
 import { AppConstants } from "../../Common/AppConstants";
 import { StorageKeys } from "../../Common/StorageKeys";
-import { dropTicketBasket } from "../ticketStore";
 import type { SuccessfulPurchaseView } from "./SuccessfulPurchaseView";
 
 export interface SuccessfulPurchaseState {
@@ -17,7 +16,6 @@ export class SuccessfulPurchaseViewModel extends ContentViewModel<object, Succes
   }
 
   async componentDidMount() {
-    dropTicketBasket();
     const hasPasses = await Application.current
       .resolve(Managers.STORAGE_MANAGER)
       .fetch(StorageKeys.HAS_PASSES);

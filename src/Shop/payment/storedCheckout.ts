@@ -1,4 +1,5 @@
-// Checkouts are kept across starts: the phone may end the app while the buyer is in the browser.
+// Checkouts are kept across starts: the phone may end the app while the buyer is in the browser. They outlive a
+// sign-out too, until their buyer signs in again.
 import { Application, Managers } from "framework";
 import { StorageKeys } from "../../Common/StorageKeys";
 
@@ -8,6 +9,8 @@ export interface Checkout {
   paymentUrl?: string;
   /** What the page charges for. */
   basket?: { id: number; total: number };
+  /** The code of the loyalty card. Absent from a checkout stored by its id alone, which a sign-out clears. */
+  buyer?: string;
   /** When it made way for a newer one. Its page may still be open, or its bank may still confirm. */
   replacedAt?: number;
 }
@@ -16,25 +19,27 @@ const { CURRENT_HOSTED_CHECKOUT_ID, CURRENT_HOSTED_CHECKOUT_BASKET } = StorageKe
 
 const storage = () => Application.current.resolve(Managers.STORAGE_MANAGER);
 
-/** The newest comes last. */
+/** Those of every member who has paid on this phone. The newest comes last. */
 export async function fetchCheckouts(): Promise<Checkout[]> {
   const [id, details] = await Promise.all([
     storage().fetch<string>(CURRENT_HOSTED_CHECKOUT_ID),
     storage().fetch<Checkout[]>(CURRENT_HOSTED_CHECKOUT_BASKET),
   ]);
-  if (!id) return [];
-  return Array.isArray(details) && details.some((checkout) => checkout.id === id) ? details : [{ id }];
+  const checkouts = Array.isArray(details) ? details : [];
+  return !id || checkouts.some((checkout) => checkout.id === id) ? checkouts : [...checkouts, { id }];
 }
 
-export async function storeCheckouts(checkouts: Checkout[]) {
-  const details = checkouts.map(({ id, paymentUrl, basket, replacedAt }) => ({
+/** `currentId` is the one for which the signed-in member was sent to the payment page last. */
+export async function storeCheckouts(checkouts: Checkout[], currentId?: string) {
+  const details = checkouts.map(({ id, paymentUrl, basket, buyer, replacedAt }) => ({
     id,
     paymentUrl,
     basket,
+    buyer,
     replacedAt,
   }));
   await Promise.all([
+    storage().store(CURRENT_HOSTED_CHECKOUT_ID, currentId),
     storage().store(CURRENT_HOSTED_CHECKOUT_BASKET, details.length > 0 ? details : null),
-    storage().store(CURRENT_HOSTED_CHECKOUT_ID, details.at(-1)?.id),
   ]);
 }

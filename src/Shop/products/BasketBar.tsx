@@ -10,19 +10,13 @@ import { screenEdges } from "../../Common/systemBars";
 interface BasketBarProps {
   total: string;
   numberOfArticlesInBasket: number;
-  androidElevation: number;
   onPress: () => void;
 }
 
 const BELOW = 100 + screenEdges.bottom;
 
 /** The way to the basket, afloat over the foot of the products. It jumps up anew when what it tells has changed. */
-export function BasketBar({
-  total,
-  numberOfArticlesInBasket: count,
-  androidElevation,
-  onPress,
-}: BasketBarProps) {
+export function BasketBar({ total, numberOfArticlesInBasket: count, onPress }: BasketBarProps) {
   const [translateY] = useState(() => new Animated.Value(BELOW));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new total starts the slide too
   useEffect(() => {
@@ -38,10 +32,7 @@ export function BasketBar({
   const { GRADIANT_START_COLOR } = AppStyleManager.current;
   return (
     <Animated.View
-      style={[
-        styles.place,
-        { backgroundColor: GRADIANT_START_COLOR, elevation: androidElevation, transform: [{ translateY }] },
-      ]}
+      style={[styles.place, { backgroundColor: GRADIANT_START_COLOR, transform: [{ translateY }] }]}
     >
       <Pressable role="button" onPress={() => onPress()}>
         <ParkGradient style={styles.bar}>
@@ -73,6 +64,7 @@ const styles = StyleSheet.create({
     right: 20,
     bottom: 30 + screenEdges.bottom,
     borderRadius: HEIGHT / 2,
+    elevation: 5,
   },
   bar: {
     height: HEIGHT,

@@ -1,3 +1,4 @@
+import { pageUnder } from "device/focus";
 import { Gradient } from "device/gradient";
 import { Picture } from "device/picture";
 import { ContentView } from "framework";
@@ -28,25 +29,25 @@ export class ProductsView extends ContentView<object, ProductsState, ProductsVie
     const { binding, style } = this;
     const { category, isLoading, numberOfArticlesInBasket: count, total, selectedProduct } = this.state;
     const offer = this.offer();
-    // Android draws what has an elevation over its later siblings, and lets it take their presses.
-    const isCovered = selectedProduct || offer || !this.state.showChooseDate;
+    const isCovered = Boolean(selectedProduct || offer || !this.state.showChooseDate);
     return (
       <View style={style.page}>
-        <PictureHeader
-          picture={category?.picture?.image}
-          title={category?.title}
-          isVeiled
-          onBack={() => binding.back()}
-        />
-        <BasketButton count={count} onPress={() => binding.navigateToBasket()} />
-        {isLoading ? <Spinner /> : this.list()}
-        {count > 0 && <Gradient colors={["#FFFFFF00", "#FFFFFF"]} style={style.fade} />}
-        <BasketBar
-          total={total}
-          numberOfArticlesInBasket={count}
-          androidElevation={isCovered ? 0 : 5}
-          onPress={() => binding.navigateToBasket()}
-        />
+        <View {...pageUnder(isCovered)} style={style.page}>
+          <PictureHeader
+            picture={category?.picture?.image}
+            title={category?.title}
+            isVeiled
+            onBack={() => binding.back()}
+          />
+          <BasketButton count={count} onPress={() => binding.navigateToBasket()} />
+          {isLoading ? <Spinner /> : this.list()}
+          {count > 0 && <Gradient colors={["#FFFFFF00", "#FFFFFF"]} style={style.fade} />}
+          <BasketBar
+            total={total}
+            numberOfArticlesInBasket={count}
+            onPress={() => binding.navigateToBasket()}
+          />
+        </View>
         {!this.state.showChooseDate && this.datePicker()}
         {selectedProduct && this.product(selectedProduct)}
         {offer}

@@ -8,11 +8,11 @@ import {
 } from "platform-client";
 import { HapticFeedbackHelper } from "trevixkit-app";
 import { AppConstants } from "../../Common/AppConstants";
+import { fetchPickedDay, storePickedDay } from "../pickedDay";
 import { amount, amountAfterPopUp, priceOf } from "../prices";
-import { takesVisitDate } from "../productKinds";
-import { fetchVisit, storeVisit } from "../storedVisit";
-import { countArticles, enterStore, loadMenu } from "../ticketStore";
-import { remarkOf, resumeVisit, type Visit, visitOn } from "../visitDate";
+import { isDatedProduct, takesVisitDate } from "../productKinds";
+import { basketToFill, countArticles, isMenuOf, loadMenu, sellFrom } from "../ticketStore";
+import { dayOfBasket, firstDayOnSale, remarkOf, resumeVisit, type Visit, visitOn } from "../visitDate";
 import { crossSellGroupOf } from "./offer";
 import type { ProductsView } from "./ProductsView";
 
@@ -66,7 +66,7 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
 
   componentDidMount() {
     if (!this.state().category) return this.navigate("main", false);
-    enterStore();
+    sellFrom();
     this.displayProducts();
   }
 
@@ -75,18 +75,23 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   }
 
   async displayProducts() {
-    const productsByOne = this.rows();
-    if (!productsByOne) return this.setField({ productsByOne: [], isLoading: false });
-    const { category, visitDate, visitDateAsString } = this.state();
-    const visit = resumeVisit(
-      await fetchVisit(),
-      category?.title ?? "",
-      new Date(),
-      this._ticketSalesLimitHour,
-    );
-    if (!visit) await storeVisit({ visitDate, visitDateAsString });
-    await this.dateBasket(visit?.visitDate ?? visitDate);
-    this.setField({ ...visit, productsByOne, isLoading: false });
+    const now = new Date();
+    await this.postponeBasket(now);
+    const { category, showDateSelection } = this.state();
+    const titles = showDateSelection && category ? [category.title] : [];
+    const chosen = dayOfBasket(this._basketManager.getBasket()) ?? (await fetchPickedDay());
+    const visit = resumeVisit(chosen, titles, now, this._ticketSalesLimitHour);
+    if (showDateSelection && !isMenuOf(visit.visitDate)) {
+      this.setField({ isLoading: true });
+      try {
+        await loadMenu(this._basketManager.getStore()?.id, visit.visitDate);
+      } catch {
+        // The visitor has been told. The list of another day must not come in its place.
+        return this.setField({ ...visit, productsByOne: [], isLoading: false });
+      }
+    }
+    if (!this.isMounted) return;
+    this.setField({ ...visit, productsByOne: this.rows(), isLoading: false });
     this.updateQuantityInBasket();
   }
 
@@ -100,19 +105,12 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
 
   /** A basket is for one day: another day empties it. */
   async handleDateChanged(date: Date) {
-    const visit = visitOn(date, new Date());
-    this.setField({ ...visit, isLoading: true, showChooseDate: true });
-    await storeVisit(visit);
+    this.setField({ ...visitOn(date, new Date()), isLoading: true, showChooseDate: true });
+    await storePickedDay(date);
     await this._basketManager.resetBasket(true);
+    if (!this.isMounted) return;
     this.updateQuantityInBasket();
-    await this.dateBasket(date);
-    try {
-      await loadMenu(this._basketManager.getStore()?.id, date);
-    } catch {
-      // The visitor has been told. The list of another day must not come back.
-      return;
-    }
-    if (this.isMounted) await this.displayProducts();
+    await this.displayProducts();
   }
 
   showInfoPopUp(item: MenuItem) {
@@ -166,22 +164,23 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     this.navigateToPrevious();
   }
 
-  /** Nothing when the menu has no such sub-category: the card was an item, or the picked day lacks it. */
+  /** None when the menu has no such sub-category: the card was an item, or the picked day lacks it. */
   private rows() {
     try {
       const rows = this._productManager.getItemsByCategoryId(this.state().category?.id ?? "") as MenuItem[];
       return rows.sort((one, other) => (one.orderIndex ?? 0) - (other.orderIndex ?? 0));
     } catch {
-      return undefined;
+      return [];
     }
   }
 
-  /** A basket that is filled already may be paid without another save: the platform hears of its new day now. */
-  private async dateBasket(day: Date) {
+  /** Moves a basket on whose day is not sold any more. The platform hears of it now: it may be paid as it is. */
+  private async postponeBasket(now: Date) {
     const basket = this._basketManager.getBasket();
-    const remark = remarkOf(day);
-    if (basket.products.length > 0 && basket.remark !== remark) await this._basketManager.addRemark(remark);
-    else basket.remark = remark;
+    const day = dayOfBasket(basket);
+    const titles = basket.products.filter(isDatedProduct).map(({ title }) => title);
+    const first = firstDayOnSale(titles, now, this._ticketSalesLimitHour);
+    if (day && day < first) await this._basketManager.addRemark(remarkOf(first));
   }
 
   /** The basket gets exactly this quantity. False for a second press, which does nothing. */
@@ -190,10 +189,15 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     this.isAdding = true;
     this.setField({ isAdding: true });
     HapticFeedbackHelper.hapticFeedback("soft");
-    // After a refused save the basket is the platform's copy again, with the day that it had there.
-    this._basketManager.getBasket().remark = remarkOf(this.state().visitDate);
     const line = BaseProductHelper.changeMenuItemToBaseProduct(item, priceOf(item));
     try {
+      const basket = await basketToFill();
+      const { visitDate } = this.state();
+      const held = dayOfBasket(basket);
+      // A basket is for one day: the later one suits what is in it, and what comes in.
+      const day = held && held > visitDate ? held : visitDate;
+      basket.remark = remarkOf(day);
+      this.setField(visitOn(day, new Date()));
       await this._basketManager.addProduct(line, quantity, "post", true);
     } finally {
       this.isAdding = false;
