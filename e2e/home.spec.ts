@@ -1,6 +1,19 @@
 import type { Request } from "@playwright/test";
+import { ActionTypes } from "../platform-client/enums";
 import { expect, test } from "./park";
-import { button, heading, hold, openHome, openHomeOfMember, press, setFault, setLanguage } from "./visit";
+import {
+  button,
+  expectRoute,
+  heading,
+  hold,
+  openHome,
+  openHomeOfMember,
+  press,
+  pressBack,
+  setFault,
+  setLanguage,
+  store,
+} from "./visit";
 
 test("a visitor finds news, a restaurant and the park's pages", async ({ page }) => {
   await openHome(page);
@@ -15,7 +28,8 @@ test("a visitor finds news, a restaurant and the park's pages", async ({ page })
   await expect(sheet).toBeHidden();
 
   await press(page, "Faire connaissance");
-  await expect(sheet.frameLocator("iframe").getByText("Zuri").first()).toBeVisible();
+  const website = page.getByRole("dialog", { name: "Page web" });
+  await expect(website.frameLocator("iframe").getByText("Zuri").first()).toBeVisible();
 });
 
 test("a member is greeted by name, with their card and tickets, in any language", async ({
@@ -24,7 +38,7 @@ test("a member is greeted by name, with their card and tickets, in any language"
 }) => {
   await openHomeOfMember(page, request);
   await expect(heading(page, "Bienvenue Lena !")).toBeVisible();
-  const invitation = page.getByRole("dialog");
+  const invitation = page.getByRole("dialog", { name: /cartes de membre à attribuer/ });
   await expect(invitation.getByRole("button", { name: "Lier la carte à un compte" })).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(invitation).toBeHidden();
@@ -39,7 +53,48 @@ test("a member is greeted by name, with their card and tickets, in any language"
   await expect(page.getByRole("dialog").getByText("Uren")).toBeVisible();
 });
 
-test("the news are asked for first and once, and the rest of the home follows them", async ({
+test("a page that has no Dutch address opens in French", async ({ page }) => {
+  await page.route("**/park/api/news", async (route) => {
+    const response = await route.fetch();
+    const { ServiceResultData: news } = await response.json();
+    await route.fulfill({
+      json: { ServiceResultData: news.map((card: object) => ({ ...card, UrlNL: null })) },
+    });
+  });
+  await openHome(page);
+  await setLanguage(page, "nl-BE");
+  await press(page, "Maak kennis");
+  const website = page.getByRole("dialog").frameLocator("iframe");
+  await expect(website.getByRole("heading", { level: 1 })).toHaveText("Bienvenue à Zuri");
+});
+
+test("back from all the restaurants the home stands where it was left", async ({ page }) => {
+  await openHome(page);
+  const all = button(page, "Tous les restaurants");
+  await expect(all).not.toBeInViewport();
+  await all.click();
+  await expectRoute(page, "map/list");
+  await pressBack(page);
+  await expect(all).toBeInViewport();
+});
+
+test("a member's home does what the notification that started the app asks for, once", async ({
+  page,
+  request,
+}) => {
+  const launchNotification = { actionType: ActionTypes.OPENVOUCHER, actionId: "1" };
+  await store(page, { bench: JSON.stringify({ launchNotification }) });
+  await openHomeOfMember(page, request);
+  const sheet = page.getByRole("dialog");
+  await expect(sheet).toContainText("Une carte à gratter pour vous");
+  await page.keyboard.press("Escape");
+  await expect(sheet).toBeHidden();
+  await press(page, "Paramètres");
+  await pressBack(page);
+  await expect(sheet).toContainText("cartes de membre à attribuer");
+});
+
+test("the news are asked for first, nothing twice, and the rest of the home follows them", async ({
   page,
   request,
 }) => {
@@ -48,8 +103,11 @@ test("the news are asked for first and once, and the rest of the home follows th
   await openHomeOfMember(page, request);
   await expect(page.getByRole("button", { name: "Le Baobab" })).toBeAttached();
   const paths = () => asked.map((sent) => new URL(sent.url()).pathname);
-  await expect.poll(paths).toContainEqual(expect.stringMatching(/translations$/));
-  expect(paths().lastIndexOf("/park/api/news")).toBe(0);
+  for (const last of [/translations$/, /GantnerProfile$/, /interestPoints$/]) {
+    await expect.poll(paths).toContainEqual(expect.stringMatching(last));
+  }
+  expect(paths()[0]).toBe("/park/api/news");
+  expect(paths()).toEqual([...new Set(paths())]);
   expect(asked[0].headers().authorization).toMatch(/^Bearer ./);
 });
 

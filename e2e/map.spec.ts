@@ -1,5 +1,5 @@
 import { expect, type Page, test } from "./park";
-import { box, button, openHome, press, setLanguage, tab } from "./visit";
+import { box, button, hold, openHome, press, setLanguage, stored, tab } from "./visit";
 
 async function openMap(page: Page) {
   await openHome(page);
@@ -97,4 +97,20 @@ test("the home's shortcut opens the list of its kind, which follows the language
   await expect(page.getByRole("button", { name: /Bamboepaviljoen/ })).toBeVisible();
   await press(page, "Kaart");
   await expect(button(page, "Geelvleugelara")).toBeVisible();
+});
+
+test("a list that comes late does not take the place of the one chosen since", async ({ page }) => {
+  const restaurants = await hold(page, "/park/api/restaurants");
+  await page.clock.install();
+  await openHome(page);
+  await press(page, "Où manger ?");
+  await tab(page, "Boutiques").click();
+  const shop = page.getByRole("button", { name: "Boutique de la Savane" });
+  await expect(shop).toBeVisible();
+  restaurants.release();
+  await expect.poll(() => stored(page, "RESTOS")).toBeTruthy();
+  // The list looks for its places every second.
+  for (const _look of [1, 2]) await page.clock.runFor(1000);
+  await expect(page.getByRole("button", { name: "Le Baobab" })).toHaveCount(0);
+  await expect(shop).toBeVisible();
 });

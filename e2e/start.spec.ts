@@ -1,3 +1,4 @@
+import type { Locator } from "@playwright/test";
 import { expect, type Page, test } from "./park";
 import { button, openHome, tab } from "./visit";
 
@@ -21,6 +22,19 @@ test("a visitor pages through the welcome, and never comes back to it", async ({
   await page.keyboard.press("Escape");
   await expect(button(page, "Passer")).toBeHidden();
   await isSelected(page, "Inspirations");
+});
+
+test("on the smallest phone the welcome's animals keep their heads, and the texts their room", async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto("/");
+  const box = async (of: Locator) => (await of.boundingBox()) ?? { x: 0, y: Number.NaN, width: 0, height: 0 };
+  const picture = await box(page.locator("img").first());
+  // The uppermost sixth is sky.
+  expect(picture.y + picture.height / 6).toBeGreaterThan(0);
+  const text = await box(page.getByText("Des animaux du monde entier"));
+  expect(text.y + text.height).toBeLessThan((await box(button(page, "Suivant"))).y);
 });
 
 test("each tab opens its page, and a double tap opens it once", async ({ page }) => {

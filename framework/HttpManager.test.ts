@@ -187,7 +187,8 @@ test.each([
     () => heard.push("not connected"),
   );
   expect(heard).toEqual([expected]);
-  expect(received[0].line).toBe("GET /api/Ping");
+  // A request that the check before has given up may arrive in this one.
+  expect(received.map(({ line }) => line)).toContain("GET /api/Ping");
 });
 
 describe("a request answered 401", () => {

@@ -63,3 +63,18 @@ test("a failed write answers false and holds up nothing", async () => {
   expect(await storage.store("NAME", 1)).toBe(false);
   expect(await storage.store("NAME", 2)).toBe(true);
 });
+
+test("a long list is written when it has changed, and serves the run when the phone cannot keep it", async () => {
+  const list = Array.from({ length: 1000 }, (_, id) => `animal ${id}`);
+  const write = jest.spyOn(AsyncStorage, "setItem");
+  for (const value of [list, [...list], list.slice(1), list]) await storage.store("ANIMALS", value);
+  expect(write).toHaveBeenCalledTimes(3);
+
+  jest.spyOn(AsyncStorage, "getItem").mockRejectedValue("Row too big to fit into CursorWindow");
+  expect(await storage.fetch("ANIMALS")).toEqual(list);
+  write.mockRejectedValue("database or disk is full");
+  for (const _visit of [1, 2]) expect(await storage.store("SHOPS", list)).toBe(false);
+  expect(await storage.fetch("SHOPS")).toEqual(list);
+  await storage.store("SHOPS", null);
+  expect(await storage.fetch("SHOPS")).toBeUndefined();
+});

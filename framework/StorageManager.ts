@@ -9,17 +9,26 @@ const openStore: typeof protectedStore = {
   remove: (key) => AsyncStorage.removeItem(key),
 };
 
+/** Shorter texts are written faster than they are worth remembering. */
+const LONG = 10_000;
+
 /** Keeps values across starts, as JSON text. The token lies in the phone's protected store. */
 export class StorageManager extends Manager {
   readonly PREFERENCES = { TOKEN: "TOKEN", CONNECTION_METHOD: "CONNECTION_METHOD" };
 
   private last: Promise<unknown> = Promise.resolve();
+  /**
+   * As they were stored last in this run. Most lists come again as they were, and need no second writing. Others
+   * are only here: Android never gives back a text of more than 2 MB, and takes none once it holds 6 MB.
+   */
+  private readonly longTexts = new Map<string, { text: string; writing: Promise<void> }>();
 
   /** Answers whether the value was written; no value empties the key. */
   async store(key: string, value: unknown): Promise<boolean> {
     try {
       const text = value == null ? "" : JSON.stringify(value);
-      await this.inOrder(() => this.storeOf(key).write(key, text));
+      const last = this.longTexts.get(key);
+      await (last?.text === text ? last.writing : this.write(key, text));
       return true;
     } catch (failure) {
       console.warn(`"${key}" could not be stored:`, failure);
@@ -38,7 +47,8 @@ export class StorageManager extends Manager {
 
   /** Like `fetch`, but fails when the phone does not give the value: only who hears nothing knows that there is none. */
   async read<T>(key: string): Promise<T | undefined> {
-    const text = await this.inOrder(() => this.storeOf(key).read(key));
+    const known = this.longTexts.get(key)?.text;
+    const text = await this.inOrder(async () => known ?? this.storeOf(key).read(key));
     try {
       return text ? parseJson<T>(text) : undefined;
     } catch {
@@ -54,6 +64,7 @@ export class StorageManager extends Manager {
     removed: () => void = () => {},
     completed: (failure: unknown) => void = () => {},
   ): Promise<void> {
+    this.longTexts.delete(key);
     try {
       await this.inOrder(() => this.storeOf(key).remove(key));
     } catch (failure) {
@@ -63,6 +74,13 @@ export class StorageManager extends Manager {
     }
     completed(undefined);
     removed();
+  }
+
+  private write(key: string, text: string) {
+    const writing = this.inOrder(() => this.storeOf(key).write(key, text));
+    if (text.length < LONG) this.longTexts.delete(key);
+    else this.longTexts.set(key, { text, writing });
+    return writing;
   }
 
   private storeOf(key: string) {

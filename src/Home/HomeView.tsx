@@ -5,6 +5,7 @@ import { ContentView } from "framework";
 import { Animated, Platform, Pressable, ScrollView, View } from "react-native";
 import { Shimmer } from "trevixkit-app";
 import { BackgroundDecoration, HeaderDecoration, LogoDrawing, SettingsDrawing } from "../assets/drawings";
+import { AppStyleManager } from "../Common/AppStyleManager";
 import { Later } from "../Common/Components/Later";
 import { CarouselCard } from "./CarouselCard";
 import { CardTypes, type FeedCard } from "./feed";
@@ -39,6 +40,7 @@ export class HomeView extends ContentView<object, HomeState, HomeViewModel, Home
         <StatusBarOver isDark />
         <WithInsets>{(insets) => this.header(insets?.top)}</WithInsets>
         <ScrollView
+          ref={binding.feed}
           overScrollMode="never"
           bounces={false}
           scrollEventThrottle={16}
@@ -115,12 +117,16 @@ export class HomeView extends ContentView<object, HomeState, HomeViewModel, Home
   }
 
   private foot() {
-    const { isLoading, showBottomImage, bottomImageUrl } = this.state;
+    const { isLoading, showBottomImage } = this.state;
     if (isLoading || !showBottomImage) return null;
     const { style } = this;
     return (
       <View style={style.foot} pointerEvents="none">
-        <Picture source={bottomImageUrl} style={style.footPicture} contentFit="contain" />
+        <Picture
+          source={AppStyleManager.current.HOME_BOTTOM_IMAGE}
+          style={style.footPicture}
+          contentFit="contain"
+        />
       </View>
     );
   }

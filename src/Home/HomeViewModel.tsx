@@ -4,10 +4,16 @@ import { isOnline } from "device/network";
 import type { PushHub } from "device/push";
 import { Application, ContentViewModel, Managers } from "framework";
 import { ManagersConstants, type User } from "platform-client";
-import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent, Platform } from "react-native";
-import { HapticFeedbackHelper, ModulesConstants } from "trevixkit-app";
+import { createRef } from "react";
+import {
+  Dimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollView,
+} from "react-native";
+import { HapticFeedbackHelper, ModulesConstants, Startup } from "trevixkit-app";
 import { parkCode } from "../App/parkModules";
-import { ParkSettings } from "../Common/AppConfig";
 import { AppConstants } from "../Common/AppConstants";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { animatedLater } from "../Common/animatedLater";
@@ -25,7 +31,6 @@ import {
   ResortsService,
   RestaurantsService,
   ShopsService,
-  ThemeService,
 } from "../Services/content";
 import { contentLanguage, localizedAddress, setTexts } from "../Services/contentLanguage";
 import {
@@ -37,7 +42,7 @@ import {
   type MemberSubscription,
   passesToLink,
 } from "../Services/MemberCardService";
-import type { Animal, Inspiration, InterestPoint, ParkTheme, Place, Resort } from "../Services/records";
+import type { Animal, Inspiration, InterestPoint, Place, Resort } from "../Services/records";
 import { fetchCheckouts } from "../Shop/payment/storedCheckout";
 import { takeEarlyNews } from "./earlyNews";
 import { CardTypes, decorationOpacity, type FeedCard, fullName, prepareFeed, type Visitor } from "./feed";
@@ -53,7 +58,6 @@ export interface HomeState {
   restaurants: Place[];
   resorts: Resort[];
   isLoading: boolean;
-  bottomImageUrl: string;
   showBottomImage: boolean;
   user: CardHolder;
 }
@@ -76,8 +80,10 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   readonly animationsService = new AnimationsService();
   readonly shopsService = new ShopsService();
   readonly interestPointsService = new InterestPointsService();
-  readonly themeService = new ThemeService();
 
+  readonly feed = createRef<ScrollView>();
+  /** How far the visitor has scrolled the feed. */
+  private offset = 0;
   /** Of the decoration behind the feed, which fades while the feed scrolls. */
   readonly bgOpacity = animatedLater(1);
 
@@ -102,6 +108,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     const visit = lastVisit(this.session, this.language);
     if (visit) {
       ({ news: this.news, account: this.account, gantnerProfile: this.gantnerProfile } = visit);
+      this.offset = visit.offset;
       this.initialState({ ...visit.state, isLoading: !visit.news, showBottomImage: true });
       return;
     }
@@ -112,13 +119,14 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
       restaurants: [],
       resorts: [],
       isLoading: !this.news,
-      bottomImageUrl: `${ParkSettings.pictureHost}/drawing/skyline.svg`,
       showBottomImage: true,
       user: { Name: "", pictureUrl: "", headOfFamily: false },
     });
   }
 
   async componentDidMount() {
+    this.feed.current?.scrollTo({ y: this.offset, animated: false });
+    Startup.followLaunchNotification();
     const token = await this.auth.getTokenFromDisk();
     if (token) this.forgetCheckout();
     else if (this.auth.isSignedOut) this.forgetMember();
@@ -133,12 +141,11 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     endStart();
     // A link or a push changes the page under a sheet.
     closeSheet(this.invitation);
-    const { session, language, news, account, gantnerProfile } = this;
-    keepVisit({ session, language, state: this.state(), news, account, gantnerProfile });
+    const { session, language, offset, news, account, gantnerProfile } = this;
+    keepVisit({ session, language, offset, state: this.state(), news, account, gantnerProfile });
   }
 
   componentDidUpdate() {
-    if (this.session !== this.auth.session && this.auth.isSignedOut) this.showAsGuest();
     const language = contentLanguage();
     if (language === this.language) {
       this.lookForMemberCard();
@@ -192,13 +199,9 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     this.storage.store(StorageKeys.INTEREST_POINTS, points);
   }
 
-  handleGetThemes([theme]: ParkTheme[]) {
-    if (theme) this.setField({ bottomImageUrl: theme.HomeBottomImageUrl });
-  }
-
   handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const scrollViewHeight = nativeEvent.contentSize.height;
-    this.bgOpacity().setValue(decorationOpacity(nativeEvent.contentOffset.y, scrollViewHeight));
+    this.offset = nativeEvent.contentOffset.y;
+    this.bgOpacity().setValue(decorationOpacity(this.offset, nativeEvent.contentSize.height));
   }
 
   async handlePress(card: Inspiration) {
@@ -276,7 +279,6 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     this.animationsService.get((list) => this.handleGetAnimations(list));
     this.shopsService.get((list) => this.handleGetShops(list));
     this.interestPointsService.get((list) => this.handleGetInterstPoints(list));
-    this.themeService.get((list) => this.handleGetThemes(list));
   }
 
   private async loadNews() {
@@ -310,7 +312,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     const { gantnerProfile } = this;
     const { user, isLoading } = this.state();
     const Name = fullName(gantnerProfile);
-    // In place: the member card counts the passes to link into this record.
+    // In place, since the passes to link are counted into this record meanwhile.
     if (Name) Object.assign(user, gantnerProfile, { Name });
     else Object.assign(user, { Name: card?.firstName ?? "", pictureUrl: card?.pictureUrl ?? "" });
     const visitor = { firstName: this.account?.firstName, card, tickets, profile: gantnerProfile };
@@ -329,14 +331,6 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     if (isShown()) return;
     const card = await this.storage.fetch<MemberCard>(StorageKeys.USER);
     if (card && !isShown()) await this.updateFeed();
-  }
-
-  /** The platform has ended the session of the member whose home this was. */
-  private showAsGuest() {
-    this.forgetMember();
-    this.account = undefined;
-    this.gantnerProfile = undefined;
-    this.updateFeed();
   }
 
   /** Nothing waits for it: the storage does one thing after the other. */
@@ -369,11 +363,13 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     if (card?.endDateTime) card.ValidityDateAsString = DateFormatHelper.dateToString(card.endDateTime);
     this.storage.store(StorageKeys.USER, card);
     this.storage.store(StorageKeys.SUBSCRIPTIONS, subscriptions);
-    this.updateFeed();
     const linked = (await this.storage.fetch<string[]>(StorageKeys.PASS_LINK_TO_ME)) ?? [];
+    const toLink = passesToLink(subscriptions, linked).length;
+    this.state().user.numberOfNotLinkedPasses = toLink;
+    this.updateFeed();
     // A sheet that the visitor has opened meanwhile stays.
-    const isBusy = !this.isMounted || Application.current.state.popUpVisible;
-    if (isBusy || passesToLink(subscriptions, linked).length === 0) return;
+    const isBusy = !this.isMounted || Application.current.resolve(Managers.POPUP_MANAGER).isShowing;
+    if (isBusy || toLink === 0) return;
     const needed = (INVITATION_HEIGHT / Dimensions.get("window").height) * 100;
     showSheet(this.invitation, Math.max(Platform.OS === "ios" ? 28 : 35, needed));
   }

@@ -8,6 +8,8 @@ import type { HomeState } from "./HomeViewModel";
 interface Visit {
   session: number;
   language: string;
+  /** How far the feed was scrolled. */
+  offset: number;
   state: HomeState;
   news?: Inspiration[];
   account?: User;

@@ -3,20 +3,22 @@ import { Dimensions, type TextStyle, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { systemBars } from "../Common/systemBars";
 
-/** From the upper edge of the texts to the foot of the page. */
-const TEXTS = 406;
 const { width, height } = Dimensions.get("window");
-/** The pictures are twice as high as wide and more, and dark in the lower part, on which the texts must lie. */
-const PICTURE = { ratio: 1080 / 2338, dark: 0.445 };
+/** In parts of their height: above the animals there is only sky, and the texts must lie on the dark part. */
+const PICTURE = { ratio: 1080 / 2338, sky: 0.14, dark: 0.445 };
+const pictureAcross = width / PICTURE.ratio;
+/** From the upper edge of the texts to the foot of the page: less where the animals' heads need the room. */
+const texts = Math.min(406, height - (1 - PICTURE.sky - PICTURE.dark) * pictureAcross);
+const pictureHeight = Math.max(pictureAcross, texts / PICTURE.dark, (height - texts) / (1 - PICTURE.dark));
 
 export class OnboardingViewStyle extends ContentViewStyle {
   private readonly park = AppStyleManager.current;
   screen = { width: "100%", height: "100%", backgroundColor: this.park.COLOR_31 } as const;
-  page: ViewStyle = { width, height, alignItems: "center", paddingTop: height - TEXTS, overflow: "hidden" };
+  page: ViewStyle = { width, height, alignItems: "center", paddingTop: height - texts, overflow: "hidden" };
   picture = {
     position: "absolute",
-    bottom: 0,
-    height: Math.max(TEXTS / PICTURE.dark, width / PICTURE.ratio),
+    bottom: texts - PICTURE.dark * pictureHeight,
+    height: pictureHeight,
     aspectRatio: PICTURE.ratio,
   } as const;
   title: TextStyle = {
@@ -35,9 +37,16 @@ export class OnboardingViewStyle extends ContentViewStyle {
     lineHeight: 21,
     textAlign: "center",
   };
-  /** Over the sky, under the word on it. */
+  /** Over the sky, under the system's signs. */
   shade: ViewStyle = { position: "absolute", top: 0, left: 0, right: 0, height: 130, pointerEvents: "none" };
-  skip: ViewStyle = { position: "absolute", top: Math.max(40, systemBars.top), right: 10 };
+  /** Has a ground of its own: the sky is as light as the word on it. */
+  skip: ViewStyle = {
+    position: "absolute",
+    top: Math.max(40, systemBars.top),
+    right: 10,
+    borderRadius: 22,
+    backgroundColor: `${this.park.COLOR_31}B3`,
+  };
   controls: ViewStyle = {
     position: "absolute",
     left: 10,

@@ -16,7 +16,6 @@ import type { OpenedBenefitParameters } from "../benefits/details/OpenedBenefit"
 import { followLoyaltyConsent } from "../benefits/loyaltyConsent";
 import { secondScheme } from "../Common/Gdpr/secondScheme";
 import { AppStateHelper } from "../Common/Helpers/AppStateHelper";
-import { KitManagers } from "../Common/Registries/KitManagers";
 import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 import { Startup } from "../Common/Startup";
 
@@ -80,11 +79,7 @@ export abstract class HomeViewModel<Props, State extends HomeState> extends Cont
     PointsHelpers.setPoints("0");
     this.balance = PointsHelpers.onChange(this.handleNewBalance);
     AppStateHelper.setEvent("change", this.handleAppStateChange);
-    if (Startup.isNotifActivated) {
-      const pushManager = Application.current.resolve(KitManagers.PUSH_MANAGER);
-      const launch = pushManager.getNotification();
-      if (launch) pushManager.whatToDo(launch);
-    }
+    Startup.followLaunchNotification();
     this.stopFollowingConsent = followLoyaltyConsent((isLoyalty) => this.setIsLoyalty(isLoyalty));
     this.refresh(false);
   }

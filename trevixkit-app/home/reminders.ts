@@ -12,7 +12,8 @@ const storage = () => Application.current.resolve(Managers.STORAGE_MANAGER);
  * There is room for one popup. What the home asks unbidden never pushes another away: that may be the consents,
  * or the notification that started the app.
  */
-export const mayInterrupt = (home: Home) => home.isMounted && !Application.current.state.popUpVisible;
+export const mayInterrupt = (home: Home) =>
+  home.isMounted && !Application.current.resolve(Managers.POPUP_MANAGER).isShowing;
 
 /** Each start of the app raises the counter. Answers whether the popup was shown. */
 async function remind(home: Home, counter: string, launches: number, popup: () => ReactElement) {

@@ -1,4 +1,4 @@
-import { Children, Component, createRef, isValidElement, type ReactNode } from "react";
+import { Children, Component, createRef, isValidElement, type ReactNode, useDeferredValue } from "react";
 import {
   type Animated,
   Dimensions,
@@ -67,14 +67,14 @@ export class Pager extends Component<PagerProps, { page: number }> {
         style={style}
       >
         {Children.toArray(children).map((child, index) => {
-          const hidden = index !== this.state.page && OUT_OF_REACH;
+          const isInView = index === this.state.page;
           return (
             <View
               key={isValidElement(child) ? child.key : index}
               style={[styles.page, { width: this.width() }]}
-              {...hidden}
+              {...(!isInView && OUT_OF_REACH)}
             >
-              {child}
+              <PageContent isInView={isInView}>{child}</PageContent>
             </View>
           );
         })}
@@ -119,6 +119,12 @@ export class Pager extends Component<PagerProps, { page: number }> {
     this.setState({ page });
     this.props.onSwipe?.(page);
   }
+}
+
+/** The page in view never waits for the others, which are drawn right after it. */
+function PageContent({ isInView, children }: { isInView: boolean; children: ReactNode }) {
+  const later = useDeferredValue(children, null);
+  return isInView ? children : later;
 }
 
 /** A browser puts each page into a column of its own, which a long page must not outgrow. */
