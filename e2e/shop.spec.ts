@@ -29,7 +29,7 @@ import {
   watchRequests,
 } from "./visit";
 
-const { GET_MO_PRODUCT_MENU, GET_MO_STORE_BY_ID, POST_MO_BASKET } = ApiEndpoints;
+const { GET_MO_BASKETS, GET_MO_PRODUCT_MENU, GET_MO_STORE_BY_ID, POST_MO_BASKET } = ApiEndpoints;
 const ADULT = "Entrée adulte (12 ans et plus)";
 
 const lastBasket = async (page: Page) => (await bodiesSentTo(page, POST_MO_BASKET)).at(-1);
@@ -124,6 +124,11 @@ test("a look round in the evening leaves the basket its day, and an addition the
 
   await openProducts(page, "Billets", "Entrées d’un jour");
   await expect(page.getByText("Demain")).toBeVisible();
+  await openProduct(page, "mobilité réduite");
+  await page.route("**/ordering/api/**", (route) => route.abort());
+  await press(page, "Ajouter au panier");
+  await expectAlert(page, "Une erreur est survenue");
+  await page.unroute("**/ordering/api/**");
   await expectDay(page, "Lundi 14 juillet 2031", "2031-07-14");
   await openProduct(page, "mobilité réduite");
   await press(page, "Ajouter au panier");
@@ -138,7 +143,11 @@ test("a basket whose day is over is refused, and moves on when more is bought", 
   await page.clock.setSystemTime("2031-07-14T08:00:00Z");
   await openShop(page, request);
   await fillBasket(page);
+  await page.getByRole("button", { name: "Passer au paiement" }).click();
+  await field(page, "Code postal").fill("1000");
   await page.clock.setSystemTime("2031-07-15T08:00:00Z");
+  await press(page.getByRole("dialog"), "Passer au paiement");
+  await expectAlert(page, "Le panier n’est pas valable");
   await page.getByRole("button", { name: "Passer au paiement" }).click();
   await expectAlert(page, "Le panier n’est pas valable");
   await press(page, "Retour");
@@ -168,9 +177,12 @@ test("a basket outlives the app", async ({ page, request }) => {
   await fillBasket(page);
   await page.goto("/");
   await expectRoute(page, "home/main");
+  const search = await hold(page, GET_MO_BASKETS, "GET");
   await tab(page, "Shop").click();
-  await expect(button(page, "Mon panier (1)")).toBeVisible();
   await openProducts(page, "Parking", "Parking à la journée");
+  await expect(page.getByText("Aujourd'hui")).toBeVisible();
+  search.release();
+  await expect(button(page, "Mon panier (1)")).toBeVisible();
   await openProduct(page, "voiture");
   await press(page, "Ajouter au panier");
   await expect(button(page, "Mon panier (2)")).toBeVisible();

@@ -29,7 +29,7 @@ import {
   watchTraffic,
 } from "./visit";
 
-const { POST_MO_CHECKIN, POST_MO_PAYMENT } = ApiEndpoints;
+const { GET_MO_VALIDATEBASKET, POST_MO_CHECKIN, POST_MO_PAYMENT } = ApiEndpoints;
 const STATUS = "Webhook/Status";
 
 const thanks = (page: Page) => page.getByText("Merci pour votre achat !").waitFor();
@@ -133,12 +133,17 @@ test("a paid order whose check-in is refused is in nobody's way, and arrives whe
 }) => {
   test.slow();
   const refusal = { path: `/platform/${POST_MO_CHECKIN}`, mode: "refuse" };
-  await fillBasket(page);
+  await openProducts(page, "Membres", "Cartes parking");
+  await openProduct(page, "Carte membre parking");
+  await press(page, "Ajouter au panier");
+  await openBasket(page);
   await setFault(page.request, refusal);
   await answerPayment(await openPaymentPage(page), "pay");
   await expectAlert(page, "l’enregistrement de la commande");
   await press(page, "Retour");
   await expect(button(page, "Mon panier (0)")).toBeVisible();
+  await press(page, "Retour");
+  await openProducts(page, "Billets", "Entrées d’un jour");
   await openProduct(page, "Entrée senior");
   await press(page, "Ajouter au panier");
   await press(page, "Continuer sans");
@@ -148,7 +153,7 @@ test("a paid order whose check-in is refused is in nobody's way, and arrives whe
 
   await setFault(page.request, { ...refusal, mode: "none" });
   await openLink(page, "home");
-  await thanks(page);
+  await page.getByText("La dernière étape !").waitFor();
   await openLink(page, "shop");
   await expect(button(page, "Mon panier (1)")).toBeVisible();
 });
@@ -193,6 +198,9 @@ test("double taps and a second confirm ask a slow platform for one payment", asy
 
 test("a payment that cannot be started gives the button back", async ({ page }) => {
   await fillBasket(page);
+  await page.route(`**/${GET_MO_VALIDATEBASKET}/*`, (route) => route.abort(), { times: 1 });
+  await page.getByRole("button", { name: "Passer au paiement" }).click();
+  await expectAlert(page, "Vérifiez votre connexion");
   const slow = await hold(page, POST_MO_PAYMENT);
   await setFault(page.request, { path: `/platform/${POST_MO_PAYMENT}`, mode: "refuse", status: 404 });
   await confirmAddress(page);
@@ -202,12 +210,22 @@ test("a payment that cannot be started gives the button back", async ({ page }) 
   await expect(label).toBeVisible();
 });
 
-test("a free ticket needs no payment", async ({ page }) => {
+test("a free ticket needs no payment, and comes also when the answer about it was lost", async ({ page }) => {
   await openProducts(page, "Billets", "Entrées d’un jour");
   await openProduct(page, "tout-petit");
   await press(page, "Ajouter au panier");
   await openBasket(page);
+  await page.route(
+    `**/${POST_MO_CHECKIN}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
   await confirmAddress(page);
+  await expectAlert(page, "l’enregistrement de la commande");
+  await page.getByRole("button", { name: "Passer au paiement" }).click();
   await thanks(page);
   expect(await payments(page)).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { showAlert } from "device/alert";
 import { Application, ContentViewModel, Managers } from "framework";
-import { type BaseProduct, ManagersConstants } from "platform-client";
+import { type BaseProduct, ManagersConstants, refusalText } from "platform-client";
 import { AppConstants } from "../../Common/AppConstants";
 import { startOfDay } from "../../Common/calendarDay";
 import { closeSheet } from "../../Common/showSheet";
@@ -95,25 +95,35 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
   async navigateToAddressForm() {
     if (this.isBusy) return;
     this.isBusy = true;
-    const basket = this.baskets.getBasket();
-    const day = dayOfBasket(basket);
-    const isOver = day !== undefined && day < startOfDay(new Date());
-    const isValid = !isOver && (await this.baskets.validate(() => {}).catch(() => false));
+    const { id } = this.baskets.getBasket();
+    let refusal = "invalidBasket";
+    const validate = () =>
+      this.baskets.validate((failure) => {
+        refusal = refusalText(failure, refusal);
+      });
+    const isValid = !this.isOver() && (await validate().catch(() => false));
     // An order whose check-in arrived, though its answer did not, is no valid basket any more.
-    const isPaid = !isValid && (await hostedPayments.repeatCheckIn(basket.id));
+    const isPaid = !isValid && (await hostedPayments.repeatCheckIn(id));
     this.isBusy = false;
-    if (isPaid || !this.isMounted) return;
+    if (isPaid || !this.isMounted || this.auth.isSignedOut) return;
     if (isValid) this.showPopUp(this.addressForm);
-    else showAlert(this.translate("invalidBasket"));
+    else showAlert(this.translate(refusal));
   }
 
   navigateToPayment() {
+    // The address step may have been left open overnight.
+    if (this.isOver()) return showAlert(this.translate("invalidBasket"));
     this.setField({ isLoading: true });
     hostedPayments.pay();
   }
 
   endLoading() {
     this.setField({ isLoading: false });
+  }
+
+  private isOver() {
+    const day = dayOfBasket(this.baskets.getBasket());
+    return day !== undefined && day < startOfDay(new Date());
   }
 
   /** The shop's first page does. */

@@ -55,10 +55,11 @@ async function startApp(card = "lena") {
   application.register(ManagersConstants.BASKET_MANAGER, baskets);
   application.registerModule(AppConstants.Shop, "shop");
   const auth = application.resolve(Managers.AUTH_MANAGER);
-  const signIn = (code: string) => {
-    const profiles = { getFreshProfile: async () => ({ loyaltyCard: { code } }) };
+  /** Without a code the platform does not tell who it is. */
+  const signIn = (code?: string) => {
+    const profiles = { getFreshProfile: async () => code && { loyaltyCard: { code } } };
     application.register(ManagersConstants.PROFILE_MANAGER, profiles as unknown as ProfileManager);
-    return auth.setToken({ access_token: code });
+    return auth.setToken({ access_token: "token" });
   };
   await signIn(card);
   jest.spyOn(application.resolve(Managers.POPUP_MANAGER), "closePopUp").mockImplementation();
@@ -130,6 +131,21 @@ test("after a restart the home keeps a checkout until it is checked in, for its 
   takesCheckIn = true;
   await payments.lookOnce();
   expect([checkIns(), pages()]).toEqual([[7, 7], ["/shop/successfulPurchase"]]);
+});
+
+test("without a profile a payment goes on after a restart, and a new one is refused aloud", async () => {
+  await startPaying();
+  const { payments, signIn, fill, checkIns } = await startApp();
+  await signIn();
+  expect(await payments.resume()).toBe(true);
+  statuses["psp-1"] = "SUCCESSFUL";
+  await second();
+  expect([checkIns(), jest.mocked(showAlert).mock.calls]).toEqual([[7], []]);
+
+  fill(8, 10);
+  await payments.pay();
+  expect(checkouts).toBe(1);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 test("the home forgets a refused checkout without a word", async () => {

@@ -1,12 +1,19 @@
 import { showAlert } from "device/alert";
 import { openLink } from "device/links";
-import { Application, Managers, translate } from "framework";
-import { BasketStatus, ManagersConstants, PaymentOperation } from "platform-client";
+import { Application, type ErrorCallback, Managers, translate } from "framework";
+import {
+  BasketStatus,
+  ErrorManagementHelper,
+  hasNoAnswer,
+  ManagersConstants,
+  PaymentOperation,
+  type User,
+} from "platform-client";
 import { AppConstants } from "../../Common/AppConstants";
 import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
 import { isMemberPass } from "../productKinds";
-import { type Checkout, fetchCheckouts, storeCheckouts } from "./storedCheckout";
+import { type Checkout, fetchCheckouts, fetchCurrentBuyer, storeCheckouts } from "./storedCheckout";
 import { WebhookStatusService } from "./WebhookStatusService";
 
 /** A checkout that this run of the app has heard of. An ended one stays known, so that it cannot begin again. */
@@ -24,6 +31,9 @@ const REPLACED_LIFE = 24 * 60 * 60 * 1000;
 
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
 const session = () => Application.current.resolve(Managers.AUTH_MANAGER).session;
+/** The page of thanks reads it. */
+const storeHasPasses = (hasPasses: boolean) =>
+  Application.current.resolve(Managers.STORAGE_MANAGER).store(StorageKeys.HAS_PASSES, hasPasses || null);
 
 /**
  * Every checkout under way. The buyer pays in the browser, and the app learns of it by asking. Basket pages, the
@@ -78,8 +88,12 @@ export class HostedPayments {
   /** Tries again to check in this order, if it is known to be paid. False when it is not. */
   async repeatCheckIn(basketId: number) {
     const paid = this.checkoutsOf(basketId).find(({ stage }) => stage !== "pending");
+    const { id, totalAmount, status } = baskets().getBasket();
+    const isFree = id === basketId && totalAmount === 0 && status === BasketStatus.PAID;
     if (paid) await this.paymentSuccess(paid);
-    return paid !== undefined;
+    else if (isFree) await this.checkInFree(id);
+    else return false;
+    return true;
   }
 
   private async start() {
@@ -88,14 +102,15 @@ export class HostedPayments {
     const buyer = await this.readStored();
     // Before the next wait, in which the poll may hear that it was paid.
     const current = this.current(id);
+    if (!buyer && startedIn === session()) ErrorManagementHelper.getTrevixError();
     if (!buyer || (await this.repeatCheckIn(id))) return;
-    const storage = Application.current.resolve(Managers.STORAGE_MANAGER);
-    await storage.store(StorageKeys.HAS_PASSES, products.some(isMemberPass) || null);
+    const hasPasses = products.some(isMemberPass);
+    await storeHasPasses(hasPasses);
     if (total === 0 && products.length > 0) return this.checkInFree(id);
     if (current && (await this.goOnWith(current, total))) return;
     // The poll may have ended the order meanwhile, or the member may have signed out.
     const isStillToPay = startedIn === session() && baskets().getBasket().id === id && products.length > 0;
-    if (isStillToPay) await this.openCheckout({ id, total }, buyer);
+    if (isStillToPay) await this.openCheckout({ id, total, hasPasses }, buyer);
   }
 
   /** False when the basket needs a new checkout. */
@@ -184,13 +199,19 @@ export class HostedPayments {
     checkout.stage = "paid";
     const isBuyerHere = this.isUnderWay(checkout);
     if (isCheckedIn) await this.end([checkout]);
+    // Another payment may have been started since.
+    if (isBuyerHere && checkout.basket) await storeHasPasses(checkout.basket.hasPasses);
     if (isBuyerHere && (isCheckedIn || !isQuiet)) showOutcome(isCheckedIn);
     this.tellIfIdle();
   }
 
   private async checkInFree(basketId: number) {
     const askedIn = session();
-    const isCheckedIn = await checkIn(basketId);
+    const basket = baskets().getBasket();
+    const isCheckedIn = await checkIn(basketId, (failure) => {
+      // The tickets may be out already: the order takes nothing more until its check-in was repeated.
+      if (hasNoAnswer(failure)) basket.status = BasketStatus.PAID;
+    });
     if (askedIn !== session()) return;
     if (isCheckedIn) await this.end(this.checkoutsOf(basketId));
     showOutcome(isCheckedIn);
@@ -288,13 +309,18 @@ async function findBuyer() {
   const { current } = Application;
   if (!(await current.resolve(Managers.AUTH_MANAGER).getTokenFromDisk())) return undefined;
   const profiles = current.resolve(ManagersConstants.PROFILE_MANAGER);
-  const member = profiles._user ?? (await profiles.getFreshProfile(undefined, ignore));
-  return member?.loyaltyCard?.code ?? member?.email;
+  return (
+    codeOf(profiles._user) ??
+    (await fetchCurrentBuyer()) ??
+    codeOf(await profiles.getFreshProfile(undefined, ignore))
+  );
 }
 
+const codeOf = (member?: User) => member?.loyaltyCard?.code ?? member?.email;
+
 /** By its id: the buyer may have gone on to another basket while the bank took its time. */
-async function checkIn(basketId: number) {
-  const isCheckedIn = await baskets().checkIn("", ignore, basketId);
+async function checkIn(basketId: number, onError: ErrorCallback = ignore) {
+  const isCheckedIn = await baskets().checkIn("", onError, basketId);
   if (isCheckedIn && baskets().getBasket().id === basketId) baskets().resetCurrentTransaction();
   return isCheckedIn;
 }

@@ -8,7 +8,7 @@ export interface Checkout {
   id: string;
   paymentUrl?: string;
   /** What the page charges for. */
-  basket?: { id: number; total: number };
+  basket?: { id: number; total: number; hasPasses: boolean };
   /** The code of the loyalty card. Absent from a checkout stored by its id alone, which a sign-out clears. */
   buyer?: string;
   /** When it made way for a newer one. Its page may still be open, or its bank may still confirm. */
@@ -27,6 +27,12 @@ export async function fetchCheckouts(): Promise<Checkout[]> {
   ]);
   const checkouts = Array.isArray(details) ? details : [];
   return !id || checkouts.some((checkout) => checkout.id === id) ? checkouts : [...checkouts, { id }];
+}
+
+/** Of the signed-in member, if they have a checkout under way: after a restart the platform need not be asked. */
+export async function fetchCurrentBuyer() {
+  const id = await storage().fetch<string>(CURRENT_HOSTED_CHECKOUT_ID);
+  return (await fetchCheckouts()).find((checkout) => checkout.id === id)?.buyer;
 }
 
 /** `currentId` is the one for which the signed-in member was sent to the payment page last. */

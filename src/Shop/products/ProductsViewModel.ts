@@ -64,10 +64,13 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     });
   }
 
-  componentDidMount() {
+  async componentDidMount() {
     if (!this.state().category) return this.navigate("main", false);
     sellFrom();
-    this.displayProducts();
+    const basket = this._basketManager.getBasket();
+    await this.displayProducts();
+    // On a slow line the one that was left open comes later, with a day of its own.
+    if ((await basketToFill()) !== basket && this.isMounted) this.displayProducts();
   }
 
   language() {
@@ -193,12 +196,16 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     try {
       const basket = await basketToFill();
       const { visitDate } = this.state();
+      const { remark } = basket;
       const held = dayOfBasket(basket);
       // A basket is for one day: the later one suits what is in it, and what comes in.
       const day = held && held > visitDate ? held : visitDate;
       basket.remark = remarkOf(day);
       this.setField(visitOn(day, new Date()));
-      await this._basketManager.addProduct(line, quantity, "post", true);
+      const isAdded = await this._basketManager.addProduct(line, quantity, "post", true);
+      // What is in it is still for the day that the platform knows.
+      const after = this._basketManager.getBasket();
+      if (!isAdded && after.remark === basket.remark) after.remark = remark;
     } finally {
       this.isAdding = false;
       this.setField({ isAdding: false });
