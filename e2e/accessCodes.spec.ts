@@ -1,7 +1,7 @@
 import type { APIRequestContext } from "@playwright/test";
 import { expect, type Page, test } from "./park";
 import { addressAt, heldFor, mailsTo, openKitAsNewMember, registerInPages } from "./steps/account";
-import { follow, signIn } from "./steps/signIn";
+import { fill, follow, signIn } from "./steps/signIn";
 import { button, expectRoute, field, newMember, openKit, openLink, press, pressBack, stored } from "./visit";
 
 const PAGED = { version: "V2", twoFactor: "yes", emailValidation: "yes" };
@@ -62,12 +62,18 @@ test("the second factor is switched on and off; who leaves the page is not taken
   await enter(page, await mail(request, member.email, 1));
   await expectRoute(page, "home/home");
 
+  // Who types the right password is asked for no code, though the platform sends one.
+  await openLink(page, "settings/confirmpassword");
+  await fill(page, { "Mot de passe": member.password });
+  await press(page, "Confirmer");
+  await expectRoute(page, "settings/deleteaccount");
+
   await openLink(page, "settings/more");
   await page.getByRole("button", { name: "Désactiver la vérification" }).click();
   await press(page, "Désactiver");
   await expect(page.getByRole("dialog")).toBeHidden();
   const refreshed = page.waitForResponse("**/tx/faqs/**");
-  await enter(page, await mail(request, member.email, 2));
+  await enter(page, await mail(request, member.email, 3));
   await refreshed;
   await openLink(page, "settings/faq");
   await page.clock.runFor(4000);

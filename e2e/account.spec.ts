@@ -1,14 +1,6 @@
-import type { APIRequestContext } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
-import {
-  answerBriefly,
-  fillMembership,
-  heldFor,
-  openAsNewMember,
-  prepareDeletion,
-  signsIn,
-} from "./steps/account";
+import { heldFor, openAsNewMember, prepareDeletion, signsIn } from "./steps/account";
 import { fill } from "./steps/signIn";
 import {
   bodiesBy,
@@ -18,7 +10,6 @@ import {
   field,
   heading,
   hold,
-  type Member,
   newAddress,
   newMember,
   openHomeOfMember,
@@ -181,88 +172,9 @@ test("without the member's record nothing can be typed or sent", async ({ page, 
   await expect(button(page, "Confirmer")).toBeEnabled();
 });
 
-interface Send {
-  route: string;
-  call: [method: string, path: string];
-  prepare: (page: Page, member: Member) => Promise<unknown>;
-  control: string;
-  /** What an answer 404 says; a deletion says nothing. */
-  failure?: string;
-  success: string;
-}
-
-const GENERAL = "Une erreur est survenue";
-
-const sends: Record<string, Send> = {
-  profile: {
-    route: "settings/profil",
-    call: ["PUT", E.PUT_TX_USER],
-    prepare: (page) => fill(page, { Prénom: "Zoé" }),
-    control: "Enregistrer",
-    failure: GENERAL,
-    success: "Votre profil est à jour",
-  },
-  password: {
-    route: "settings/password",
-    call: ["POST", E.POST_TX_USER_CHANGEPASSWORD],
-    prepare: (page, { password }) => fill(page, passwords(password, "Manchot-2026")),
-    control: "Enregistrer",
-    failure: "n’a pas été changé",
-    success: "Votre mot de passe a été changé",
-  },
-  deletion: {
-    route: "settings/confirmpassword",
-    call: ["DELETE", E.DELETE_TX_USER],
-    prepare: prepareDeletion,
-    control: "Supprimer mon compte",
-    success: "Votre compte a été supprimé",
-  },
-  questionnaire: {
-    route: "advanced/main",
-    call: ["PUT", E.PUT_L_ADVANCED_PROFILE],
-    prepare: answerBriefly,
-    control: "Envoyer",
-    failure: GENERAL,
-    success: "Vos réponses sont enregistrées.",
-  },
-  membership: {
-    route: "settings/membershipform",
-    call: ["POST", E.GET_TX_MEMBERSHIP_CONSUMPTION],
-    prepare: fillMembership,
-    control: "Confirmer",
-    failure: GENERAL,
-    success: "Votre demande est enregistrée.",
-  },
-};
-
-async function prepared(page: Page, request: APIRequestContext, { route, prepare }: Send) {
-  await prepare(page, await openAsNewMember(page, request, route));
-}
-
-for (const [name, send] of Object.entries(sends)) {
-  test(`${name}: after an answer 404 the page works again, and a double press sends once`, async ({
-    page,
-    request,
-  }) => {
-    const [method, path] = send.call;
-    await prepared(page, request, send);
-    await page.route(`**/${path}`, (route) => route.fulfill({ status: 404 }), { times: 1 });
-    const refused = page.waitForResponse((answer) => answer.status() === 404);
-    await press(page, send.control);
-    expect((await refused).request().method()).toBe(method);
-    if (send.failure) await expectAlert(page, send.failure);
-
-    const slow = await hold(page, path, method);
-    await button(page, send.control).dblclick();
-    await slow.reached();
-    slow.release();
-    await expect(page.getByText(send.success)).toBeVisible();
-    expect(slow.sent).toHaveLength(1);
-  });
-}
-
 test("an answer that comes after the page was left is told, and moves nobody", async ({ page, request }) => {
-  await prepared(page, request, sends.profile);
+  await openAsNewMember(page, request, "settings/profil");
+  await fill(page, { Prénom: "Zoé" });
   const slow = await hold(page, E.PUT_TX_USER, "PUT");
   await press(page, "Enregistrer");
   await slow.reached();

@@ -10,6 +10,7 @@ import {
   expectRoute,
   field,
   firstMember,
+  loseAnswer,
   newAddress,
   openKit,
   openLink,
@@ -21,16 +22,21 @@ import {
 
 const UNTIL = "Jusqu’à quand vaut votre carte d’élève ?";
 
-test("a card is added by its code", async ({ page, request }) => {
+test("a card is added by its code, also when no answer has said so", async ({ page, request }) => {
   await openKitAsNewMember(page, request);
   await openLink(page, "settings/membershipcards");
   await press(page, "Ajouter une carte");
   await fill(page, { "Code de la carte": "faux" });
   await press(page, "Confirmer");
   await expect(page.getByRole("alert")).toHaveText("Nous ne connaissons pas ce code");
+
+  await loseAnswer(page, E.GET_TX_MEMBERSHIP_CONSUMPTION);
   await fill(page, { "Code de la carte": "panda3" });
-  await press(page, "Confirmer");
-  await expect(page.getByRole("dialog")).toBeHidden();
+  for (const _press of ["counts", "is refused"]) {
+    await press(page, "Confirmer");
+    await expect(page.getByRole("alert")).toContainText("Une erreur est survenue");
+  }
+  await press(page.getByRole("dialog"), "Fermer");
   await expect(page.getByText(/^Valable jusqu’au \d\d\/\d\d\/\d{4}$/)).toBeVisible();
 });
 

@@ -1,6 +1,7 @@
 import { formerMembers } from "../demo/data/accounts";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
+import { doubleTap } from "./steps/shopping";
 import { answer, fill, follow, registerForm, signIn, stranger, tick } from "./steps/signIn";
 import {
   account,
@@ -231,7 +232,7 @@ test("the second one has a stranger consent, also after a legal text, and signs 
   await follow(page, "conditions générales");
   await press(page, "Retour");
   await tick(page, /conditions générales/);
-  await press(page, "Créer mon compte");
+  await doubleTap(page, "Créer mon compte");
   expect(await profile(page)).toMatchObject({ firstName: "Robin" });
 
   await pressFacebook(page);

@@ -1,18 +1,20 @@
 import { formerMembers } from "../demo/data/accounts";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
-import { mailsTo } from "./steps/account";
+import { mailsTo, openKitAsNewMember } from "./steps/account";
 import { answer, fill, follow, registerForm, signIn, stranger, tick } from "./steps/signIn";
 import {
   bodies,
   button,
+  comeBack,
   expectAlert,
   expectRoute,
   field,
   firstMember,
+  headersOf,
   heading,
   hold,
-  newAddress,
+  type Member,
   newMember,
   openHome,
   openHomeOfMember,
@@ -22,8 +24,11 @@ import {
   pressBack,
   setFault,
   store,
+  stored,
   tab,
+  tokenOf,
   watchRequests,
+  watchTraffic,
 } from "./visit";
 
 const GRANT = "app/Connect/Token";
@@ -196,7 +201,9 @@ test("who reads the terms from the consent popup is asked again, once", async ({
   await expectGreeted(page, "Robin");
 });
 
-test("a filled form outlives a legal text, left by the arrow or by the back button", async ({ page }) => {
+test("a filled form outlives a legal text, left by the arrow or by the back button, but not its registration", async ({
+  page,
+}) => {
   await open(page, "register");
   const form = registerForm();
   for (const [Nom, leave] of [
@@ -211,6 +218,13 @@ test("a filled form outlives a legal text, left by the arrow or by the back butt
     for (const [name, value] of Object.entries({ ...form, Nom }))
       await expect(field(page, name)).toHaveValue(value);
   }
+
+  await tick(page, /J'accepte/);
+  await press(page, "S’inscrire");
+  await expectGreeted(page, "Camille");
+  await pressBack(page);
+  await expectRoute(page, "member/register");
+  for (const name of Object.keys(form)) await expect(field(page, name)).toBeEmpty();
 });
 
 test("the text that was asked for opens, also when it comes last", async ({ page }) => {
@@ -299,6 +313,71 @@ test("a guest looks round, and can go back to the choice", async ({ page }) => {
   await expectRoute(page, "member/mainLogin");
 });
 
+test("a sign-in that was left signs nobody in, and follows nobody", async ({ page }) => {
+  await open(page, "login");
+  const settled = watchTraffic(page);
+  const grant = await hold(page, GRANT);
+  await signIn(page, firstMember);
+  await grant.reached();
+  await pressBack(page);
+  await tab(page, "Animaux").click();
+  grant.release();
+  await settled();
+  await expectRoute(page, "animals/main");
+
+  await page.clock.install();
+  await openLink(page, "member/mainLogin");
+  await press(page, "Facebook");
+  await press(page, "Continuer sans compte");
+  await expectRoute(page, "home/main");
+  await page.clock.runFor(2000);
+  await expect(page.getByRole("dialog")).toBeHidden();
+  expect(await stored(page, "TOKEN")).toBeNull();
+});
+
+test("a token that has run out is renewed once for the whole start", async ({ page, request }) => {
+  const lastFor = (ms: number) => request.post("/demo/token-life", { data: { ms } });
+  await lastFor(0);
+  await store(page, { TOKEN: await tokenOf(request, await newMember(request)) });
+  await lastFor(3_600_000);
+  const grants = watchRequests(page, GRANT);
+  const settled = watchTraffic(page);
+  await page.goto("/");
+  await expectGreeted(page, "Bienvenue Alex !");
+  await settled();
+  expect(grants).toHaveLength(1);
+});
+
+test("a session that the platform has ended leaves a guest on whatever page is open", async ({
+  page,
+  request,
+}) => {
+  const end = async (member: Member) => {
+    const headers = headersOf(await tokenOf(request, member));
+    await expect(await request.delete(`/platform/${E.DELETE_TX_USER}`, { headers })).toBeOK();
+  };
+  const member = await newMember(request);
+  await openHomeOfMember(page, request, member);
+  await expectGreeted(page, "Bienvenue Alex !");
+  await end(member);
+  await page.goto("/");
+  await expectGreeted(page, "Bienvenue !");
+  await tab(page, "Membres").click();
+  await expect(button(page, "Devenir membre")).toBeVisible();
+  await pressBack(page);
+  await openLink(page, "settings");
+  await expect(button(page, "Conditions générales")).toBeVisible();
+  await expect(button(page, "Se déconnecter")).toBeHidden();
+
+  const other = await openKitAsNewMember(page, request);
+  await openLink(page, "home");
+  await expect(page.getByText("Bonjour Alex")).toBeVisible();
+  await end(other);
+  await comeBack(page);
+  await expect(button(page, "Créer un compte")).toBeVisible();
+  await expect(page.getByText("Alex")).toHaveCount(0);
+});
+
 test("who signs in over another member inherits nothing", async ({ page, request }) => {
   const pass = () => page.evaluate(() => JSON.parse(localStorage.getItem("PASS_TO_LINK") || "null"));
   await store(page, { PASS_TO_LINK: '{"id":7}' });
@@ -310,46 +389,3 @@ test("who signs in over another member inherits nothing", async ({ page, request
   await expectGreeted(page, "Alex");
   expect(await pass()).toBeNull();
 });
-
-const sends = [
-  {
-    name: "login",
-    path: GRANT,
-    values: { "E-mail": firstMember.email, "Mot de passe": firstMember.password },
-    send: "Se connecter",
-    message: FAILED,
-  },
-  {
-    name: "register",
-    path: E.POST_TX_REGISTER,
-    values: registerForm(),
-    send: "S’inscrire",
-    message: "Une erreur est survenue",
-  },
-  {
-    name: "forgotpassword",
-    path: E.POST_TX_USER_FORGETPASSWORD,
-    values: { "E-mail": newAddress() },
-    send: "Envoyer le lien",
-    message: "Nous n’avons pas pu envoyer le lien",
-  },
-];
-
-for (const { name, path, values, send, message } of sends) {
-  test(`${name}: refused, answered 404 or dropped, the send ends in a message`, async ({ page }) => {
-    await open(page, name);
-    await fill(page, values);
-    if (name === "register") await tick(page, /J'accepte/);
-    for (const status of [500, 404, undefined]) {
-      await page.route(`**/${path}`, (route) => (status ? route.fulfill({ status }) : route.abort()), {
-        times: 1,
-      });
-      await press(page, send);
-      // Whether a link was sent that nobody has heard of, the app cannot know.
-      const isUnsure = name === "forgotpassword" && !status;
-      await expectAlert(page, isUnsure ? "Une erreur est survenue" : message);
-      await expect(button(page, send)).toBeEnabled();
-      await expect(field(page, "E-mail")).toHaveValue(values["E-mail"]);
-    }
-  });
-}

@@ -101,9 +101,9 @@ export function watchTraffic(page: Page) {
 
 /**
  * A slow server that races no clock: requests to addresses that hold `path` wait until `release`, so that a check
- * can look at the page, or press again, for as long as it needs.
+ * can look at the page, or press again, for as long as it needs. Those that come after `atMost` of them pass.
  */
-export async function hold(page: Page, path: string, method?: string) {
+export async function hold(page: Page, path: string, method?: string, atMost = Number.POSITIVE_INFINITY) {
   const sent: Request[] = [];
   let release = () => {};
   const released = new Promise<void>((resolve) => {
@@ -112,7 +112,7 @@ export async function hold(page: Page, path: string, method?: string) {
   await page.route(
     (url) => url.href.includes(path),
     async (route) => {
-      if (!method || route.request().method() === method) {
+      if (sent.length < atMost && (!method || route.request().method() === method)) {
         sent.push(route.request());
         await released;
       }
@@ -121,6 +121,17 @@ export async function hold(page: Page, path: string, method?: string) {
   );
   return { sent, release, reached: () => expect.poll(() => sent.length).toBeGreaterThan(0) };
 }
+
+/** The platform does once what it is asked at addresses that hold `path`, and its answer never arrives. */
+export const loseAnswer = (page: Page, path: string) =>
+  page.route(
+    (url) => url.href.includes(path),
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
 
 export interface Member {
   email: string;

@@ -23,6 +23,8 @@ export class AuthManager extends Manager {
    * number (a request, a refresh, a write, a read) belongs to another user and changes nothing any more.
    */
   session = 0;
+  /** The one that the platform has ended last: nobody has asked for that, and the user still looks at the page. */
+  endedSession?: number;
   /** The session that `token` belongs to: it stays in memory until a newer one is stored. */
   private tokenSession = 0;
   private knowsDisk = false;
@@ -136,6 +138,7 @@ export class AuthManager extends Manager {
     }
     // A server in trouble or a lost connection signs nobody out.
     if (refusal === 400 || refusal === 401) {
+      this.endedSession = session;
       this.clearToken();
       this.handleSessionEnded();
     }

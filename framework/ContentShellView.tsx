@@ -26,9 +26,11 @@ export class ContentShellView<
         </View>
       );
     }
-    // A copy at each drawing: the same element again would leave the page as it was.
     const routes = this._binding.getSwitch();
-    return routes && cloneElement(routes);
+    // The page of a user whose session the platform has ended is built anew, for a guest.
+    const key = root.current.resolve(Managers.AUTH_MANAGER).endedSession;
+    // A copy at each drawing: the same element again would leave the page as it was.
+    return routes && cloneElement(routes, { key });
   }
 
   render(): ReactNode {

@@ -34,10 +34,13 @@ export const confirmPassword = (
   { email, password }: Credentials,
   onSuccess: () => void,
   onFailure: ErrorCallback,
-) =>
-  ask(page, onSuccess, onFailure, (operation, language, ...callbacks) =>
+) => {
+  // Only a right password leads to the question for a code, which is for a new sign-in.
+  const refuse: ErrorCallback = (failure) => (asksSecondFactor(failure) ? onSuccess() : onFailure(failure));
+  ask(page, onSuccess, refuse, (operation, language, ...callbacks) =>
     operation.confirmPassword(email, password, language, ...callbacks),
   );
+};
 
 /** One of the callbacks runs, unless the visitor has left the page. */
 function ask(page: Page, onSuccess: () => void, onFailure: ErrorCallback, send: Grant) {

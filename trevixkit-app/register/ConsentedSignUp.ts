@@ -8,7 +8,7 @@ export const trackRegistration = (method: string) =>
 
 /** A provider's sign-up that carries the visitor's consents. Every grant here follows a new account. */
 export class ConsentedSignUp extends RegisterManager {
-  constructor(private readonly optins: Optin[]) {
+  constructor(private readonly optins: () => Optin[]) {
     super();
   }
 
@@ -28,6 +28,6 @@ export class ConsentedSignUp extends RegisterManager {
   }
 
   protected extras() {
-    return { optins: this.optins };
+    return { optins: this.optins() };
   }
 }

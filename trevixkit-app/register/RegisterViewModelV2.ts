@@ -21,6 +21,7 @@ export class RegisterViewModelV2 extends RegisterViewModel {
   /** Back from a legal text, or sent by a provider, the visitor sees the consents alone. */
   readonly firstPanel = this.opening.page === "register" ? this.pages.length - 1 : 0;
   private readonly social = this.opening as SocialParameters;
+  private readonly signUps = new ConsentedSignUp(() => this.state().optins);
 
   async componentDidMount() {
     await this.loadOptins();
@@ -113,10 +114,9 @@ export class RegisterViewModelV2 extends RegisterViewModel {
 
   private completeSignUp(user: ProviderUser) {
     this.setField({ isLoading: true });
-    const manager = new ConsentedSignUp(this.state().optins);
-    manager.isAwaited = () => this.isMounted;
-    manager.handleSuccessAuthentification = (type) => this.handleSuccessAuthentification(type);
-    manager.handleFailureAuthentification = this.fail;
-    signUp(manager, user);
+    this.signUps.isAwaited = () => this.isMounted;
+    this.signUps.handleSuccessAuthentification = (type) => this.handleSuccessAuthentification(type);
+    this.signUps.handleFailureAuthentification = this.fail;
+    signUp(this.signUps, user);
   }
 }

@@ -1,5 +1,11 @@
 import { Application, type HttpFailure, Managers } from "framework";
-import { RegisterOperation, type RegisterRequest } from "platform-client";
+import {
+  ErrorTrevixType,
+  firstError,
+  hasNoAnswer,
+  RegisterOperation,
+  type RegisterRequest,
+} from "platform-client";
 import { hearOut } from "../Common/Helpers/hearOut";
 import { PopupGenericView } from "../Common/Popups/PopupGenericView";
 import { TwoButtonPopup } from "../Common/Popups/TwoButtonPopup";
@@ -39,6 +45,10 @@ export const registerRequest = (
   ...extras,
 });
 
+/** By the page: the address whose registration was sent and never answered. */
+const unanswered = new WeakMap<object, string>();
+
+/** An address may be taken by the very account that a lost answer would have told of: the sign-in that follows shows. */
 export const sendRegistration = (
   page: object,
   request: RegisterRequest,
@@ -48,7 +58,12 @@ export const sendRegistration = (
   hearOut(
     page,
     (onError, onSuccess) => new RegisterOperation().register(request, onSuccess, onError),
-    onFailure,
+    (failure) => {
+      const isTaken = firstError(failure)?.key === ErrorTrevixType.LoginError;
+      if (hasNoAnswer(failure)) unanswered.set(page, request.email);
+      else if (isTaken && unanswered.get(page) === request.email) return onAnswer(undefined);
+      onFailure(failure);
+    },
     onAnswer,
   );
 

@@ -13,7 +13,7 @@ export function signOut(
   page.navigateToModule(moduleId, true, {}, true);
 }
 
-/** The platform has ended the session. The page now shown stays, and offers the sign-in as to any guest. */
+/** The platform has ended the session. The page now shown is drawn anew, and offers the sign-in as to any guest. */
 export function followEndedSession() {
   becomeGuest();
   Application.current.forceUpdate();

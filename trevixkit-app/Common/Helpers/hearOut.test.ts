@@ -1,9 +1,10 @@
 import { Application, type AuthManager, type ErrorCallback, type HttpFailure, Managers } from "framework";
 import { ErrorManagementHelper } from "platform-client";
+import { startPlatform } from "../../../platform-client/testPlatform";
 import { hearOut } from "./hearOut";
 
 const failure: HttpFailure = { message: "No connection", config: {} };
-const page = { isMounted: true };
+const page = {};
 
 /** A send whose answer comes when the test says so. */
 function send(sender: object) {
@@ -33,7 +34,7 @@ const later = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
   localStorage.clear();
-  new Application({});
+  startPlatform(() => ({ status: 400 }));
 });
 
 test("the failure of a later call gets the usual alert, not the page's own handling", async () => {
@@ -69,16 +70,18 @@ test("two presses in one step send once, and the next one after the answer again
 });
 
 test.each([
-  ["another member has signed in", true, (auth: AuthManager) => auth.setToken({ access_token: "next" }), []],
-  ["the member has signed out, and left the page", false, (auth: AuthManager) => auth.clearToken(), []],
-  ["the platform has ended the session", true, (auth: AuthManager) => auth.clearToken(), ["success"]],
-])("an answer after %s", async (_, isMounted, change, expected) => {
-  const sender = { isMounted: true };
-  const { start, heard, answer } = send(sender);
+  ["another member has signed in", (auth: AuthManager) => auth.setToken({ access_token: "next" }), []],
+  ["the member has signed out", (auth: AuthManager) => auth.clearToken(), []],
+  [
+    "the platform has ended the session",
+    (auth: AuthManager) => auth.refreshToken("old").catch(() => {}),
+    ["success"],
+  ],
+])("an answer after %s", async (_, change, expected) => {
+  const { start, heard, answer } = send(page);
   const errand = start();
   await later();
   await change(Application.current.resolve(Managers.AUTH_MANAGER));
-  sender.isMounted = isMounted;
   answer();
   await errand;
   expect(heard).toEqual(expected);

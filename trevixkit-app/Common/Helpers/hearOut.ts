@@ -35,8 +35,8 @@ export async function hearOut<Answer>(
 ): Promise<void> {
   const auth = Application.current.resolve(Managers.AUTH_MANAGER);
   const { session } = auth;
-  // A session that the platform has ended leaves the page where it is, with its spinner.
-  const isAwaited = () => session === auth.session || (auth.isSignedOut && isShown(sender));
+  // Whose session the platform has ended still wants to know what has come of their press.
+  const isAwaited = () => session === auth.session || (session === auth.endedSession && auth.isSignedOut);
   await oneAtATime(sender, async (release) => {
     let hasCalledBack = false;
     const noting =
@@ -55,5 +55,3 @@ export async function hearOut<Answer>(
     if (!hasCalledBack) noting(onError)(undefined);
   });
 }
-
-const isShown = (sender: { isMounted?: boolean }) => sender.isMounted === true;

@@ -8,8 +8,14 @@ import { GuestHelper, ManagersConstants, PointsHelpers } from "platform-client";
  */
 export function followBalance(redraw: () => void) {
   const profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
-  const read = () => {
-    if (!GuestHelper.getGuest()) profiles.getFreshProfile();
+  const read = async () => {
+    if (GuestHelper.getGuest()) return;
+    const held = profiles._user;
+    // Nobody has asked for this look: without it the page stays as it is.
+    const fresh = await profiles.getFreshProfile(undefined, held && (() => {}));
+    if (!held || !fresh || held.loyaltyCard?.points === fresh.loyaltyCard?.points) return;
+    // The lists tell what the old balance had unlocked.
+    Application.current.resolve(ManagersConstants.MANAGERS_LOYALTY).getFreshData();
   };
   read();
   const subscriptions = [PointsHelpers.onChange(redraw), onAppState((state) => state === "active" && read())];

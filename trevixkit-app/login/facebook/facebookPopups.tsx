@@ -1,4 +1,4 @@
-import { Application, Managers } from "framework";
+import { Application, type ContentViewModel, Managers } from "framework";
 import { type ReactElement, useContext } from "react";
 import { StyleSheet } from "react-native";
 import { CloseButtonView } from "../../Common/Buttons/CloseButtonView";
@@ -14,23 +14,28 @@ const PAUSE = 1000;
 const QUESTION = { height: 50, minHeight: 360 };
 const NOTICE = { height: 30, minHeight: 180 };
 
-function showLater(size: typeof NOTICE, content: ReactElement, onClose?: () => void) {
+type Page = Pick<ContentViewModel, "isMounted">;
+
+/** Unless the visitor has left the page by then. */
+function showLater(page: Page, size: typeof NOTICE, content: ReactElement, onClose?: () => void) {
   const popup = (
     <PopupGenericView {...size} closeFunction={onClose}>
       {content}
     </PopupGenericView>
   );
-  setTimeout(() => Application.current.resolve(Managers.POPUP_MANAGER).showPopUp(popup), PAUSE);
+  const { current } = Application;
+  setTimeout(() => page.isMounted && current.resolve(Managers.POPUP_MANAGER).showPopUp(popup), PAUSE);
 }
 
 /** `onClose` runs however the popup is closed, also before `onEmail`. */
-export const askFacebookEmail = (onEmail: (email: string) => void, onClose: () => void) =>
-  showLater(QUESTION, <FacebookNoEmailPopup onPress={onEmail} />, onClose);
+export const askFacebookEmail = (page: Page, onEmail: (email: string) => void, onClose: () => void) =>
+  showLater(page, QUESTION, <FacebookNoEmailPopup onPress={onEmail} />, onClose);
 
-export const showEmailTaken = (askAgain: () => void, onClose: () => void) =>
-  showLater(NOTICE, <Notice text="register.facebook.email.exists" onRead={askAgain} />, onClose);
+export const showEmailTaken = (page: Page, askAgain: () => void, onClose: () => void) =>
+  showLater(page, NOTICE, <Notice text="register.facebook.email.exists" onRead={askAgain} />, onClose);
 
-export const showFacebookCancelled = () => showLater(NOTICE, <Notice text="register.facebook.cancelled" />);
+export const showFacebookCancelled = (page: Page) =>
+  showLater(page, NOTICE, <Notice text="register.facebook.cancelled" />);
 
 function Notice({ text, onRead }: { text: string; onRead?: () => void }) {
   const { closePopup } = useContext(PopupContext);

@@ -93,7 +93,7 @@ export class SocialSignIn {
   }
 
   onLoginWithFacebookCancelled() {
-    showFacebookCancelled();
+    showFacebookCancelled(this.page);
   }
 
   signUp(user: ProviderUser) {
@@ -104,6 +104,7 @@ export class SocialSignIn {
 
   handleNoEmailFromFacebook(account: FacebookAccount, token: string) {
     askFacebookEmail(
+      this.page,
       (email) => this.onSubmitNoEmailFacebookRegister(account, token, email),
       this.stopSpinners,
     );
@@ -113,7 +114,8 @@ export class SocialSignIn {
     this.show({ isFacebookLoading: true });
     const isTaken = await new UserOperation().isEmailExists(email);
     if (!this.page.isMounted) return;
-    if (isTaken) showEmailTaken(() => this.handleNoEmailFromFacebook(account, token), this.stopSpinners);
+    const askAgain = () => this.handleNoEmailFromFacebook(account, token);
+    if (isTaken) showEmailTaken(this.page, askAgain, this.stopSpinners);
     else this.manager.handleFacebookUserNotExists(account, token, "", email);
   }
 

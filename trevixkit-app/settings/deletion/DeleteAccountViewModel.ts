@@ -66,7 +66,7 @@ export class DeleteAccountViewModel extends ContentViewModel<object, DeleteAccou
     }
     if (this.isUnsure && this.auth.isSignedOut) return this.handleSuccessDelete();
     if (this.isMounted) this.setField({ isLoading: false });
-    if (hasNoAnswer(failure)) ErrorManagementHelper.getTrevixError(failure);
+    if (hasNoAnswer(failure) || this.auth.isSignedOut) ErrorManagementHelper.getTrevixError(failure);
   }
 
   handleSuccessDelete() {

@@ -10,6 +10,7 @@ export function MembershipContent({ model }: { model: MembershipPageViewModel })
   const { isLoading, hasFailed, membershipList, isButtonLoading } = model.state();
   if (isLoading) return <WaitingView />;
   if (hasFailed) return <NoResultsView translation="generic.error" />;
+  if (membershipList.length === 0) return <NoResultsView translation="generic.no.results" />;
   if (membershipList.length === 1) {
     return (
       <MembershipFormView

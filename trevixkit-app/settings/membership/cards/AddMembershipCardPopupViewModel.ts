@@ -1,5 +1,5 @@
 import { type ContentView, ContentViewModel, type HttpFailure } from "framework";
-import { MembershipConsumptionOperation, refusalText } from "platform-client";
+import { MembershipConsumptionOperation } from "platform-client";
 import { hearOut } from "../../../Common/Helpers/hearOut";
 import type { PopupMembers } from "../../../Common/Popups/PopupContext";
 import { ColorConstants } from "../../../Common/Registries/ColorConstants";
@@ -17,6 +17,9 @@ export interface AddCardState {
 }
 
 export class AddMembershipCardPopupViewModel extends ContentViewModel<AddCardProps, AddCardState> {
+  /** An answer was lost: the code in the field may have counted, and is refused from then on. */
+  private isUnsure = false;
+
   constructor(view: ContentView<AddCardProps, AddCardState>) {
     super(view);
     this.initialState({ code: "", isLoading: false });
@@ -27,6 +30,7 @@ export class AddMembershipCardPopupViewModel extends ContentViewModel<AddCardPro
   }
 
   handleTxtChange(code: string) {
+    this.isUnsure = false;
     this.setField({ code });
   }
 
@@ -49,7 +53,8 @@ export class AddMembershipCardPopupViewModel extends ContentViewModel<AddCardPro
   }
 
   onErrorMembershipAdd(failure?: HttpFailure) {
-    const error = refusalText(failure, "membership.code.invalid");
+    this.isUnsure ||= !failure?.response;
+    const error = this.isUnsure ? "generic.error" : "membership.code.invalid";
     if (this.isMounted) this.setField({ isLoading: false, error });
   }
 }
