@@ -9,6 +9,7 @@ import {
   expectAlert,
   expectRoute,
   hold,
+  loseAnswer,
   openHomeOfMember,
   openKit,
   openLink,
@@ -206,6 +207,7 @@ test("a free order is placed once, however often it is confirmed", async ({ page
   await expectAlert(page, "Votre commande gratuite n’a pas pu être confirmée");
   await setFault(request, { path: "*", mode: "none" });
 
+  await loseAnswer(page, E.POST_MO_FREEBASKET);
   const storeCheck = await hold(page, E.GET_MO_STORES_CANORDERFROMSTORE);
   await expect(payButton(page)).toHaveText("Confirmer€ 0.00");
   await payButton(page).click();

@@ -18,6 +18,7 @@ import {
   answerWith,
   atTheTill,
   button,
+  comeBack,
   deliverPush,
   expectAlert,
   expectRoute,
@@ -166,6 +167,26 @@ test("after the till has read a reward, balance, locks and history agree", async
   await press(history, "Retour");
   await expect(history).toHaveCount(0);
   expect(asked).toHaveLength(1);
+});
+
+test("without a notification, a return to the app brings balance, history and locks", async ({
+  page,
+  request,
+}) => {
+  await signIn(page, request, 100);
+  await openLink(page, "benefits");
+  await pressTile(page, "Une glace deux boules");
+  const code = await shownCode(page);
+  await press(page, "Fermer");
+  await press(page, "150 points");
+  const history = page.getByRole("dialog", { name: "Mes points" });
+  await expect(history.getByRole("listitem")).toHaveText([/\+100$/, /\+50$/]);
+  await atTheTill(request, { code });
+  await comeBack(page);
+  await expect(history.getByText("30 points")).toBeVisible();
+  await expect(history.getByRole("listitem").first()).toHaveText(/Une glace deux boules.*-120$/);
+  await press(history, "Retour");
+  await expect(button(page, "Une boisson chaude, 80 points, verrouillé")).toBeVisible();
 });
 
 test("a locked reward tells what is missing, and never asks for a code", async ({ page, request }) => {

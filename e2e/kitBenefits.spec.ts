@@ -4,7 +4,17 @@ import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
 import { expect, type Page, test } from "./park";
 import { withCameraOn } from "./steps/camera";
-import { benefit, expectCategory, openTab, pressTile, qrCode, shopper, stroke, swipe } from "./steps/loyalty";
+import {
+  benefit,
+  categoryTab,
+  expectCategory,
+  openTab,
+  pressTile,
+  qrCode,
+  shopper,
+  stroke,
+  swipe,
+} from "./steps/loyalty";
 import {
   answerWith,
   button,
@@ -13,9 +23,11 @@ import {
   expectRoute,
   heading,
   hold,
+  loseAnswer,
   openKit,
   openLink,
   press,
+  refuse,
   scan,
   setFault,
   watchRequests,
@@ -132,15 +144,44 @@ test("points are refused under their fields, then sent once to a scanned card", 
   ]);
 });
 
+test("points that have gone are not sent again, though nothing could say so at first", async ({
+  page,
+  request,
+}) => {
+  const friend = await shopper(request);
+  await openBenefits(page, request, {}, 50);
+  await press(page, "Offrir des points");
+  await page.getByRole("textbox", { name: "Nombre de points" }).fill("40");
+  await page.getByRole("textbox", { name: "Carte du destinataire" }).fill(friend.code);
+  const transfers = watchRequests(page, E.POST_L_MANUAL_EARNED_POINTS);
+  await loseAnswer(page, E.POST_L_MANUAL_EARNED_POINTS);
+  await refuse(request, E.GET_TX_USER, { status: 500 });
+  for (const _press of [1, 2]) {
+    await press(page, "Envoyer");
+    await expectAlert(page, "Une erreur est survenue");
+  }
+  await setFault(request, { path: "*", mode: "none" });
+  await press(page, "Envoyer");
+  await expect(heading(page, "Merci !")).toBeVisible();
+  await expect(page.getByRole("dialog").getByText("60 points")).toBeVisible();
+  expect(transfers).toHaveLength(1);
+});
+
 test.describe("scratch games", () => {
   test.beforeEach(async ({ page, request }) => {
     await openBenefits(page, request, { version: "V2", firstBenefitsPage: "yes" });
+    // Until all have come, each new tab moves this one away under the press.
+    await expect(categoryTab(page, "")).toHaveCount(4);
     await openTab(page, "gratter");
   });
 
-  async function scratch(page: Page, title: string) {
-    await pressTile(page, title);
+  async function scratch(page: Page, title: string, place = 0) {
+    await pressTile(page, title, place);
     await press(page, "Gratter");
+    return scratchOff(page);
+  }
+
+  async function scratchOff(page: Page) {
     const cover = page.getByRole("img", { name: "Grattez la carte du bout du doigt" });
     await cover.hover();
     const { x, y } = (await cover.boundingBox()) ?? { x: 0, y: 0 };
@@ -192,6 +233,35 @@ test.describe("scratch games", () => {
     await expect(popup).toHaveCount(0);
     await press(page, "Voir mon prix");
     await expect.poll(opened).toBe(3);
+    expect(played).toHaveLength(1);
+  });
+
+  test("whichever card of a voucher is opened, it shows the game that is played next", async ({ page }) => {
+    const popup = await scratch(page, "Grattez et dégustez", 1);
+    await expect(heading(popup, "Gagné !")).toBeVisible();
+    await page.keyboard.press("Escape");
+    await expect(popup).toHaveCount(0);
+
+    await swipe(page, "previous");
+    const first = page.getByRole("button", { name: "Gratter", exact: true, includeHidden: true }).first();
+    await expect(first).toBeInViewport({ ratio: 1 });
+    await first.click();
+    await scratchOff(page);
+    await expect(heading(popup, "Gagné !")).toBeVisible();
+    await press(popup, "Voir mon coupon");
+    await expect(heading(page, "Gagné : une crêpe au sucre")).toBeVisible();
+  });
+
+  test("a game whose answer was lost shows as played, and gives its prize", async ({ page }) => {
+    const played = watchRequests(page, E.GET_L_VOUCHERCONSUMPTION);
+    await loseAnswer(page, E.GET_L_VOUCHERCONSUMPTION);
+    const popup = await scratch(page, "Grattez et dégustez");
+    await press(popup, "Voir mon coupon");
+    await expectAlert(page, "Une erreur est survenue");
+    await expect(popup).toHaveCount(0);
+    await pressTile(page, "Grattez et dégustez", 1);
+    await press(page, "Voir mes coupons");
+    await expect(heading(page, "Gagné : une crêpe au sucre")).toBeVisible();
     expect(played).toHaveLength(1);
   });
 

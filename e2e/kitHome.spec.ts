@@ -293,6 +293,16 @@ test.describe("the second home", () => {
     }
   });
 
+  test("fills the loyalty card that was opened before the member was known", async ({ page, request }) => {
+    const profile = await hold(page, E.GET_TX_USER, "GET");
+    await openKit(page, { version: "V2" }, (await newCustomer(request)).token);
+    await openLink(page, "home");
+    await press(page, "Mon code");
+    await expect(dialog(page)).toBeVisible();
+    profile.release();
+    await expect(dialog(page).getByRole("img", { name: /^QR \d/ })).toBeVisible();
+  });
+
   test("has one card for all stores while nothing says which is meant", async ({ page, request }) => {
     await openKitHome(page, { ...ordering, singleHeaderTab: "yes" }, (await newCustomer(request)).token);
     await press(page, "Choisissez un restaurant");

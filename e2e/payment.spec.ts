@@ -11,6 +11,7 @@ import {
   firstMember,
   heading,
   hold,
+  loseAnswer,
   openKit,
   openLink,
   press,
@@ -112,12 +113,24 @@ for (const [version, { paid, name, checkIn, before, after, expectNotFound }] of 
     await openLink(page, "reorder");
     await press(page, "Je suis là");
     await expect(
-      page.getByText(version === "V1" ? "À emporter" : "Restaurant inconnu").first(),
+      page.getByText(version === "V1" ? "À emporter" : "Le Comptoir des Lodges").first(),
     ).toBeVisible();
     await checkIn(page);
     await expect.poll(async () => (await ask(`${E.GET_MO_BASKETS}/${id}`)).orderNumber).toBeTruthy();
     const { orderNumber } = await ask(`${E.GET_MO_BASKETS}/${id}`);
     await expect(page.getByText(orderNumber, { exact: true }).last()).toBeVisible();
+  });
+
+  test(`${version}: a check-in that has counted goes on, though no answer has said so`, async ({
+    page,
+    request,
+  }) => {
+    await openPaidOrder(page, request, version);
+    await openResult(page);
+    await loseAnswer(page, E.POST_MO_CHECKIN);
+    await checkIn(page);
+    await expectRoute(page, after);
+    await expect(page.getByRole("alertdialog")).toHaveCount(0);
   });
 
   test(`${version}: a failed check-in is told, and the page before comes back`, async ({ page, request }) => {
@@ -164,7 +177,9 @@ test("V2: a dish that ran out since the payment is named", async ({ page, reques
 
 test("a refused change of order type is undone, and one that is taken stays", async ({ page, request }) => {
   const { id, ask } = await openPaidOrder(page, request, "V1");
-  await openResult(page);
+  // No restaurant was chosen since the start.
+  await openLink(page, "reorder");
+  await press(page, "Je suis là");
   await expect(heading(page, "Votre commande est déjà payée")).toBeVisible();
   const dineIn = async () => {
     await press(page, "Change");
@@ -180,6 +195,7 @@ test("a refused change of order type is undone, and one that is taken stays", as
   await expect(page.getByText("À emporter")).toBeVisible();
 
   await setFault(request, { path: "*", mode: "none" });
+  await loseAnswer(page, E.POST_MO_CHANGEORDERTYPE);
   await dineIn();
   await expect.poll(async () => (await ask(`${E.GET_MO_BASKETS}/${id}`)).orderType).toBe(1);
   await openLink(page, "host");

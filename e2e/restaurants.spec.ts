@@ -216,12 +216,12 @@ test("a slow check is sent once and moves nobody who has left; a failing one rea
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
-test("without stores the page is empty, and not veiled", async ({ page, request }) => {
+test("restaurants that could not be fetched are told of, and not veiled", async ({ page, request }) => {
   await refuse(request, E.GET_MO_STORES);
   await openHomeOfMember(page, request, (await newCustomer(request)).member);
   const settled = watchTraffic(page);
   await openLink(page, "ordering");
-  await expect(page.getByText("Aucun restaurant trouvé")).toHaveCount(2);
+  await expect(page.getByText("Une erreur est survenue")).toBeVisible();
   await settled();
   await expect(page.getByRole("progressbar")).toHaveCount(0);
 });

@@ -19,6 +19,7 @@ import {
   expectRoute,
   field,
   hold,
+  loseAnswer,
   type Member,
   newMember,
   opened,
@@ -215,14 +216,7 @@ test("a free ticket needs no payment, and comes also when the answer about it wa
   await openProduct(page, "tout-petit");
   await press(page, "Ajouter au panier");
   await openBasket(page);
-  await page.route(
-    `**/${POST_MO_CHECKIN}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, POST_MO_CHECKIN);
   await confirmAddress(page);
   await expectAlert(page, "l’enregistrement de la commande");
   await page.getByRole("button", { name: "Passer au paiement" }).click();

@@ -40,8 +40,8 @@ export const benefit = (page: Page, title: string) =>
   page.getByRole("button", { name: new RegExp(`^${title}(,|$)`) });
 
 /** Until it rests, a tile slides in beside its place, and the press could meet its neighbour. */
-export async function pressTile(page: Page, name: string) {
-  const tile = benefit(page, name).first();
+export async function pressTile(page: Page, name: string, place = 0) {
+  const tile = benefit(page, name).nth(place);
   await expect(tile.locator("..")).toHaveCSS("transform", /^(none|matrix\(1, 0, 0, 1, 0, 0\))$/);
   await tile.click();
 }

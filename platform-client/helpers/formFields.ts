@@ -110,7 +110,7 @@ export const formFields = {
   [ExtendedTextTypes.PHONENUMBER_VERIFICATION]: undefined,
 } as const satisfies Record<ExtendedTextTypes, FormField | undefined>;
 
-type Known = NonNullable<(typeof formFields)[ExtendedTextTypes]>;
+type Known = NonNullable<(typeof formFields)[keyof typeof formFields]>;
 export type FieldName = Known["name"];
 export type FieldError = Known["error"];
 

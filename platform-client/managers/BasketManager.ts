@@ -406,6 +406,8 @@ export class BasketManager extends Manager {
       failure = refusal;
     });
     if (answer !== undefined) return true;
+    const held = hasNoAnswer(failure) ? await this._basketOperation.Get(basket.id, nothing) : undefined;
+    if (held?.orderType === orderType) return true;
     basket.orderType = before;
     ErrorManagementHelper.getTrevixError(failure);
     return false;
@@ -440,10 +442,12 @@ export class BasketManager extends Manager {
     return (await this._basketOperation.checkIn(basketId, name, onError)) !== undefined;
   }
 
-  /** Settles an order that costs nothing. */
+  /** Settles an order that costs nothing. The platform may have done so though no answer has said it. */
   async freeBasket() {
     const { basket } = this;
-    const isAccepted = (await this._basketOperation.freeBasket(basket.id)) !== undefined;
+    const isAccepted =
+      (await this._basketOperation.freeBasket(basket.id)) !== undefined ||
+      (await this._basketOperation.Get(basket.id, nothing))?.status === BasketStatus.PAID;
     if (isAccepted) basket.status = BasketStatus.PAID;
     return isAccepted;
   }

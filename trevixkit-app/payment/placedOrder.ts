@@ -1,5 +1,5 @@
 import { Application } from "framework";
-import { type Basket, ManagersConstants } from "platform-client";
+import { type Basket, ManagersConstants, type Store } from "platform-client";
 
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
 
@@ -11,8 +11,10 @@ export function updateCurrentBasket(order: Basket) {
   if (order.id === baskets().getBasket().id) baskets().setCurrentBasket(order);
 }
 
-/** Known unless the one that was chosen last is another. */
-export function storeOf({ storeId }: Basket) {
-  const store = baskets().getStore();
-  return store?.id === storeId ? store : undefined;
+/** The restaurant of an order is the one that was chosen last, or else one of the platform's list. */
+export function readStoreOf({ storeId }: Basket, onStore: (store?: Store) => void) {
+  const chosen = baskets().getStore();
+  if (chosen?.id === storeId) return onStore(chosen);
+  const lists = Application.current.resolve(ManagersConstants.MANAGERS_MO);
+  lists.getStores((stores) => onStore(stores.find(({ id }) => id === storeId)));
 }

@@ -5,9 +5,8 @@ import { type FormErrors, FormViewModel } from "../Common/Forms/FormViewModel";
 export abstract class AccountFormViewModel<State extends FormErrors> extends FormViewModel<object, State> {
   /** A field that the host lists and the form does not keep lets nothing be saved. */
   protected verifyKinds(kinds: ExtendedTextTypes[]) {
-    const unkept = kinds.filter((kind) => !(ProfileHelper.getName(kind) in this.values()));
-    if (unkept.length > 0) console.warn("This form has no value for", unkept);
-    return super.verifyKinds(kinds) && unkept.length === 0;
+    const isKept = (kind: ExtendedTextTypes) => ProfileHelper.getName(kind) in this.values();
+    return super.verifyKinds(kinds) && kinds.every(isKept);
   }
 
   protected tidy(text: string) {

@@ -31,7 +31,11 @@ export abstract class FormViewModel<Props, State extends FormErrors> extends Con
 
   /** Answers whether the value will do. Without `show` the visitor sees nothing of it. */
   handleVerification(value: string | undefined, name: string, show = true) {
-    if (!this.keeps(name)) return true;
+    if (!this.keeps(name)) {
+      // Its row stands in `formFields`, its value in no record: what is typed is lost.
+      if (show) console.warn("This form has no value for", name);
+      return true;
+    }
     const outcome = this.check(name, value);
     const isCorrect = outcome === "correct";
     if (show) {

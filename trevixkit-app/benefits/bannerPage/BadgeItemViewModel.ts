@@ -3,6 +3,7 @@ import {
   ErrorManagementHelper,
   hasNoAnswer,
   ManagersConstants,
+  type SavingCard,
   type SavingCardClaim,
   SavingCardConsumptionOperation,
 } from "platform-client";
@@ -51,11 +52,13 @@ export class BadgeItemViewModel extends ContentViewModel<BadgeProps, { isLoading
     if (hasNoAnswer(failure)) ErrorManagementHelper.getTrevixError(failure);
   }
 
+  /** A claim takes stamps away, and may take the whole card. */
   private wasClaimed() {
     const { id, stamps } = this.props().badge;
+    const isUnchanged = (badge: SavingCard) => badge.id === id && badge.stamps?.length >= stamps.length;
     return new Promise<boolean>((resolve) =>
       this.lists.getFreshSavingCards(
-        (badges) => resolve(badges.some((badge) => badge.id === id && badge.stamps.length < stamps.length)),
+        (badges) => resolve(!badges.some(isUnchanged)),
         () => resolve(false),
       ),
     );

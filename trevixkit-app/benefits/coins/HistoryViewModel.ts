@@ -19,13 +19,8 @@ export class HistoryViewModel extends ContentViewModel<HistoryProps, HistoryStat
 
   componentDidMount() {
     if (GuestHelper.getGuest()) return;
-    this.balance = followBalance(() => this.setField({}));
-    hearOut<PointsHistoryEntry[]>(
-      this,
-      (onError, onSuccess) => new HistoryOperation().Gets({}, onError, onSuccess),
-      (failure) => this.handleFailureHistory(failure),
-      (historic) => this.handleSuccessHistory(historic),
-    );
+    this.balance = followBalance(() => this.handleNewBalance());
+    this.readHistory();
   }
 
   componentWillUnmount() {
@@ -44,5 +39,20 @@ export class HistoryViewModel extends ContentViewModel<HistoryProps, HistoryStat
   onPressBack() {
     if (this.props().isPopup) this.props().closePopup();
     else this.navigateToPrevious();
+  }
+
+  private readHistory() {
+    hearOut<PointsHistoryEntry[]>(
+      this,
+      (onError, onSuccess) => new HistoryOperation().Gets({}, onError, onSuccess),
+      (failure) => this.handleFailureHistory(failure),
+      (historic) => this.handleSuccessHistory(historic),
+    );
+  }
+
+  /** What has changed it belongs to the history. */
+  private handleNewBalance() {
+    this.setField({});
+    if (!this.state().isLoading) this.readHistory();
   }
 }

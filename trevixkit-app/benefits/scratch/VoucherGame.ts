@@ -58,7 +58,7 @@ export class VoucherGame {
       this.onScratchEnd();
       return;
     }
-    this.takeNextGame();
+    const [next] = this.coveredCards();
     const { image, prizeTypeId } = this.card.props().object;
     const [titleWin, subTitleWin, btnText] = prizeTypeId === VoucherType.URL ? URL_TEXTS : COUPON_TEXTS;
     this.card.showPopUp(
@@ -67,7 +67,7 @@ export class VoucherGame {
         () => this.onScratchEnd(),
         ImageConstants.SCRATCH_COVER,
         image,
-        Boolean(this.consumption()?.hasWon),
+        Boolean(next?.voucherConsumptions?.[0]?.hasWon),
         true,
         "scratch.game.title",
         "scratch.game.subtitle",
@@ -79,11 +79,20 @@ export class VoucherGame {
   }
 
   /** The platform plays a voucher's games in their order, whichever card is opened: covered, all look alike. */
-  private takeNextGame() {
+  private coveredCards() {
     const { object: own, cards } = this.card.props();
-    const next = cards.find((card) => card.id === own.id && !card.voucherConsumptions?.[0]?.isUsed);
-    if (!next) return;
-    [own.voucherConsumptions, next.voucherConsumptions] = [next.voucherConsumptions, own.voucherConsumptions];
+    return cards.filter((card) => card.id === own.id && !card.voucherConsumptions?.[0]?.isUsed);
+  }
+
+  /** The game that was played is this card's now. Those after it stay in their order on the others. */
+  private takePlayedGame() {
+    const { object: own } = this.card.props();
+    const covered = this.coveredCards();
+    const games = covered.map(({ voucherConsumptions }) => voucherConsumptions);
+    const others = covered.filter((card) => card !== own);
+    for (const [place, card] of [own, ...others].entries()) card.voucherConsumptions = games[place];
+    const [played] = own.voucherConsumptions ?? [];
+    if (played) played.isUsed = true;
   }
 
   private async onScratchEnd() {
@@ -96,15 +105,12 @@ export class VoucherGame {
 
   /** The platform plays the voucher's next game at every call: this one must not be sent again. */
   private use() {
-    const consumption = this.consumption();
     return hearOut(
       this.card,
       (onError, onSuccess) =>
         new VoucherConsumptionOperation().Use(this.card.props().object.id, onError, onSuccess),
       (failure) => this.onScratchError(failure),
-      () => {
-        if (consumption) consumption.isUsed = true;
-      },
+      () => this.takePlayedGame(),
     );
   }
 

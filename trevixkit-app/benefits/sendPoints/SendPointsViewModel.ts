@@ -16,6 +16,7 @@ import {
 import { hearOut } from "../../Common/Helpers/hearOut";
 import type { PopupMembers } from "../../Common/Popups/PopupContext";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
+import { followBalance } from "../coins/followBalance";
 import type { SendPoints } from "./SendPointsPopup";
 import { pointsError, readPoints, receiverError } from "./transfer";
 
@@ -34,6 +35,7 @@ export class SendPointsViewModel extends ContentViewModel<PopupMembers, SendPoin
   private readonly profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
   /** What the balance falls to with the transfer that was sent last, unless the platform has refused it. */
   private balanceIfSent?: number;
+  private balance?: ReturnType<typeof followBalance>;
 
   constructor(view: SendPoints) {
     super(view);
@@ -48,6 +50,11 @@ export class SendPointsViewModel extends ContentViewModel<PopupMembers, SendPoin
 
   componentDidMount() {
     this.props().changeBackgroundColor(ColorConstants.BG_COLOR_POPUP_SEND_POINTS);
+    this.balance = followBalance(() => this.setField({}));
+  }
+
+  componentWillUnmount() {
+    this.balance?.remove();
   }
 
   handlePointsChange = (points: string) => this.setField({ points, errorPointsMessage: undefined });

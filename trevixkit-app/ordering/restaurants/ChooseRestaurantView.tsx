@@ -8,6 +8,7 @@ import { FunctionConstants } from "../../Common/Registries/FunctionConstants";
 import { ImageConstants } from "../../Common/Registries/ImageConstants";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
 import { LoadingOverlay } from "../../Common/Widgets/LoadingOverlay";
+import { NoResultsView } from "../../Common/Widgets/NoResultsView";
 import { Pager } from "../../Common/Widgets/Pager";
 import { OrderHistoryView } from "../../reorder/OrderHistoryView";
 import { SwitchFace } from "../../stores/search/SwitchFace";
@@ -23,6 +24,8 @@ export interface ChooseRestaurantState {
   /** 0 the stores, 1 the past orders. */
   page: number;
   stores: Store[];
+  /** They will not come. */
+  hasNoStores?: boolean;
   userPosition?: Position;
   /** The one being filled, as the platform has told it. */
   basket?: Basket;
@@ -102,22 +105,34 @@ export class ChooseRestaurantView extends ContentView<
 
   private pages(barRoom: number) {
     const { binding, style } = this;
-    const { stores, userPosition, orderTypesIds, couponId, category, baskets, isRefreshingOrder } =
-      this.state;
+    const {
+      stores,
+      hasNoStores,
+      userPosition,
+      orderTypesIds,
+      couponId,
+      category,
+      baskets,
+      isRefreshingOrder,
+    } = this.state;
     return (
       <Pager ref={binding.pager} scrollEnabled={false}>
-        <StoreChooseView
-          module={this.props.module}
-          stores={stores.filter(({ isClickAndCollectEnabled }) => isClickAndCollectEnabled)}
-          isWaiting={stores.length === 0 && binding.isWaiting()}
-          userPosition={userPosition}
-          orderTypesIds={orderTypesIds}
-          couponId={couponId}
-          category={category}
-          notifyLoading={(isLoading) => binding.setField({ isLoading })}
-          handleShowAllStore={(showAllStores) => binding.setField({ showAllStores })}
-          roomBelow={barRoom + MAP_BUTTON_ROOM}
-        />
+        {hasNoStores ? (
+          <NoResultsView translation="generic.error" />
+        ) : (
+          <StoreChooseView
+            module={this.props.module}
+            stores={stores.filter(({ isClickAndCollectEnabled }) => isClickAndCollectEnabled)}
+            isWaiting={stores.length === 0 && binding.isWaiting()}
+            userPosition={userPosition}
+            orderTypesIds={orderTypesIds}
+            couponId={couponId}
+            category={category}
+            notifyLoading={(isLoading) => binding.setField({ isLoading })}
+            handleShowAllStore={(showAllStores) => binding.setField({ showAllStores })}
+            roomBelow={barRoom + MAP_BUTTON_ROOM}
+          />
+        )}
         <View style={style.history}>
           <OrderHistoryView
             baskets={baskets}

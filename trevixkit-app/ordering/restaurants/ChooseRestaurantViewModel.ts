@@ -108,7 +108,10 @@ export class ChooseRestaurantViewModel extends ContentViewModel<object, ChooseRe
     lists.whenLoaded("stores", () => {
       // The veil goes, also when no list follows.
       this.show({});
-      lists.getStores((stores) => this.handleStores(stores));
+      lists.getStores(
+        (stores) => this.handleStores(stores),
+        () => this.show({ hasNoStores: this.state().stores.length === 0 }),
+      );
     });
     retrieveOrder().then(() => this.followBasket());
     this.readBaskets();
@@ -131,7 +134,7 @@ export class ChooseRestaurantViewModel extends ContentViewModel<object, ChooseRe
   private handleStores(stores: Store[]) {
     if (!this.isMounted) return;
     const sorted = markAndSort(stores, this.given.storesCoupon, this.state().userPosition);
-    this.setField({ stores: sorted }, () => this.followBasket());
+    this.setField({ stores: sorted, hasNoStores: false }, () => this.followBasket());
   }
 
   private handlePosition(userPosition: Position) {

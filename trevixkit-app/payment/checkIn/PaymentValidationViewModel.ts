@@ -1,5 +1,11 @@
 import { Application, type ContentView, ContentViewModel, type HttpFailure } from "framework";
-import { type Basket, ErrorManagementHelper, ManagersConstants } from "platform-client";
+import {
+  type Basket,
+  BasketOperation,
+  BasketStatus,
+  ErrorManagementHelper,
+  ManagersConstants,
+} from "platform-client";
 import { createRef } from "react";
 import type { CheckInProgressBar } from "../../Common/Widgets/CheckInProgressBar";
 import { showOrderMessage, showRefusal } from "../../ordering/basket/orderMessages";
@@ -8,6 +14,9 @@ import { showOrderMessage, showRefusal } from "../../ordering/basket/orderMessag
 const SENT = 1;
 const RELOADED = 2;
 export const PROGRESS = { inputRange: [0, SENT, RELOADED], outputRange: ["0%", "75%", "100%"] };
+
+const { PREPARING, PREAPRINGNOTPAID, PREPARED, ONTHEWAY, PICKEDUP } = BasketStatus;
+const CHECKED_IN = [PREPARING, PREAPRINGNOTPAID, PREPARED, ONTHEWAY, PICKEDUP];
 
 /** How long the message of a failure stands over this page. */
 const RETURN_AFTER = 1500;
@@ -50,7 +59,7 @@ export class PaymentValidationViewModel extends ContentViewModel {
       failure = refusal;
     };
     const isCheckedIn = await this._basketManager.checkIn(this.opened.name, onError, this.order.id);
-    if (isCheckedIn) {
+    if (isCheckedIn || (await this.hasBegun())) {
       if (this.isMounted) this.reloadBasket();
       return;
     }
@@ -72,6 +81,12 @@ export class PaymentValidationViewModel extends ContentViewModel {
   /** There is no failure to read after the answer 404, or an answer without data. */
   protected tellFailure(failure?: HttpFailure) {
     ErrorManagementHelper.getTrevixError(failure);
+  }
+
+  /** The kitchen may be at work though no answer has said so, this time or the time before. */
+  private async hasBegun() {
+    const order = await new BasketOperation().Get(this.order.id, () => {});
+    return order !== undefined && CHECKED_IN.includes(order.status);
   }
 
   private async goOn() {

@@ -1,8 +1,8 @@
 import { Application, ContentViewModel } from "framework";
-import { type Basket, ManagersConstants, type OrderTypes } from "platform-client";
+import { type Basket, ManagersConstants, type OrderTypes, type Store } from "platform-client";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
 import { orderTypeChangePopup } from "../../ordering/orderType/OrderTypeChangePopup";
-import { storeOf, updateCurrentBasket } from "../placedOrder";
+import { readStoreOf, updateCurrentBasket } from "../placedOrder";
 import type { PaymentResultState, PaymentResultView } from "./PaymentResultView";
 
 export interface PaymentResultParameters {
@@ -15,6 +15,8 @@ export class PaymentResultViewModel extends ContentViewModel<object, PaymentResu
   private readonly _basketManager = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
   private readonly _eventsManager = Application.current.resolve(ManagersConstants.EVENT_TRACKING_MANAGER);
   private readonly opened = this.parameters<PaymentResultParameters>() ?? {};
+  private store?: Store;
+  private isLeaving = false;
 
   constructor(view: PaymentResultView) {
     super(view);
@@ -23,16 +25,23 @@ export class PaymentResultViewModel extends ContentViewModel<object, PaymentResu
   }
 
   async componentDidMount() {
-    if (this.opened.basket) return;
-    await this._basketManager.retrieveCurrentBasket();
-    if (this.isMounted) this.setField({ title: this.getTitle() });
+    if (!this.opened.basket) {
+      await this._basketManager.retrieveCurrentBasket();
+      if (this.isMounted) this.setField({ title: this.getTitle() });
+    }
+    readStoreOf(this.getBasket(), (store) => {
+      this.store = store;
+    });
   }
 
   getBasket() {
     return this.opened.basket ?? this._basketManager.getBasket();
   }
 
+  /** Two taps would put the check-in into the history twice, and the back button would lead to the first. */
   checkIn() {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
     const basket = this.getBasket();
     this._eventsManager.CheckIn(basket);
     this.navigate("validation", true, { basket });
@@ -43,7 +52,7 @@ export class PaymentResultViewModel extends ContentViewModel<object, PaymentResu
   }
 
   handleChangeOrderType() {
-    const store = storeOf(this.getBasket());
+    const { store } = this;
     if (!store) return;
     this.showPopUp(
       orderTypeChangePopup({

@@ -2,7 +2,7 @@ import { ContentViewModel } from "framework";
 import type { BasketStatus, OrderTypes } from "platform-client";
 import { ImageConstants } from "../../Common/Registries/ImageConstants";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
-import { storeOf, updateCurrentBasket } from "../placedOrder";
+import { readStoreOf, updateCurrentBasket } from "../placedOrder";
 import type { PaymentResultParameters } from "./PaymentResultViewModel";
 import type { PaymentResultStateV2, PaymentResultViewV2 } from "./PaymentResultViewV2";
 import { ARRIVAL_PAGES, descriptionKey, isInKitchen, titleKey } from "./resultTexts";
@@ -17,12 +17,9 @@ export class PaymentResultViewModelV2 extends ContentViewModel<object, PaymentRe
 
   /** A link names no order, so there is nothing to call paid. */
   componentDidMount() {
-    if (!this.state().basket) this.navigateToModule(ModulesConstants.MODULE_HOME, false);
-  }
-
-  getStore() {
     const { basket } = this.state();
-    return basket && storeOf(basket);
+    if (basket) readStoreOf(basket, (store) => this.isMounted && this.setField({ store }));
+    else this.navigateToModule(ModulesConstants.MODULE_HOME, false);
   }
 
   getAnimation(status: BasketStatus) {

@@ -1,5 +1,5 @@
 import { ContentView } from "framework";
-import { type Basket, BasketStatus, OrderTypes } from "platform-client";
+import { type Basket, BasketStatus, OrderTypes, type Store } from "platform-client";
 import { Text, View } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { GenericButtonView } from "../../Common/Buttons/GenericButtonView";
@@ -19,6 +19,7 @@ import { showsOrderNumber } from "./resultTexts";
 
 export interface PaymentResultStateV2 {
   basket?: Basket;
+  store?: Store;
   /** The places of the accordion's open sections. */
   sections: number[];
   /** Stays true until the accordion has finished closing. */
@@ -77,9 +78,9 @@ export class PaymentResultViewV2 extends ContentView<
   }
 
   renderHeader({ orderType }: Basket, index: number, isOpen: boolean) {
-    const { binding, style } = this;
-    const store = binding.getStore();
-    const isJoined = isOpen || this.state.isActive;
+    const { style } = this;
+    const { store, isActive } = this.state;
+    const isJoined = isOpen || isActive;
     return (
       <AnimatedView
         side={AnimationConstants.ANIMATION_SETTINGS}
@@ -105,7 +106,7 @@ export class PaymentResultViewV2 extends ContentView<
   }
 
   renderContent(basket: Basket) {
-    const card = { basket, store: this.binding.getStore(), orderAgain: nothing };
+    const card = { basket, store: this.state.store, orderAgain: nothing };
     const isFirstVersion = SettingConstants.BASKET_ITEM_VIEW_VERSION === TrevixKitVersionType.VERSION_ONE;
     return (
       <View style={this.style.order}>
