@@ -288,6 +288,8 @@ test.describe("the second home", () => {
     await page.setViewportSize({ width: 320, height: 844 });
     await openKitHome(page, { ...ordering, homeDetails: "second" }, (await newCustomer(request)).token);
     const nearest = page.getByRole("group").filter({ hasText: "Livraison" }).first();
+    // By day a shop comes first, which delivers nothing.
+    await nearest.scrollIntoViewIfNeeded();
     for (const way of ["À emporter", "Livraison"]) {
       await expect(nearest.getByText(way)).toBeInViewport({ ratio: 1 });
     }

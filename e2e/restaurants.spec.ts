@@ -227,6 +227,8 @@ test("restaurants that could not be fetched are told of, and not veiled", async 
 });
 
 test("the favourites stand where they are when the nearest restaurants arrive", async ({ page, request }) => {
+  // By night fewer than three restaurants are open.
+  await page.clock.setSystemTime("2031-07-14T12:00");
   const stores = await hold(page, E.GET_MO_STORES);
   await openHomeOfMember(page, request, (await newCustomer(request)).member);
   await openLink(page, "ordering");
@@ -234,7 +236,7 @@ test("the favourites stand where they are when the nearest restaurants arrive", 
   const favourites = page.getByRole("region", { name: "Restaurants favoris" });
   const before = await favourites.boundingBox();
   stores.release();
-  await expect(card(page, LODGES)).toBeVisible();
+  await expect(card(page, CABIN)).toBeVisible();
   expect(await favourites.boundingBox()).toEqual(before);
 });
 

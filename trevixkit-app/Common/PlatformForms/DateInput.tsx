@@ -17,6 +17,8 @@ interface DateInputProps {
   isEditable?: boolean;
 }
 
+/** Reads on white and on sand. */
+const GREY = "#5F5F5F";
 const FORMAT = "DD/MM/YYYY";
 const MASK = [...FORMAT].map((sign) => (sign === "/" ? sign : /\d/));
 
@@ -29,7 +31,7 @@ export function DateInput({ label, value, onChange, hint, error, isEditable = tr
         aria-label={label}
         mask={MASK}
         placeholder={FORMAT}
-        placeholderTextColor="grey"
+        placeholderTextColor={GREY}
         keyboardType="number-pad"
         value={value}
         editable={isEditable}
@@ -44,6 +46,6 @@ export function DateInput({ label, value, onChange, hint, error, isEditable = tr
 }
 
 const styles = StyleSheet.create({
-  hint: { color: "dimgrey" },
+  hint: { color: GREY },
   locked: { opacity: 0.2, backgroundColor: "grey" },
 });
