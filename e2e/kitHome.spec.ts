@@ -287,7 +287,9 @@ test.describe("the second home", () => {
   test("keeps five ways to order within a small phone's card", async ({ page, request }) => {
     await page.setViewportSize({ width: 320, height: 844 });
     await openKitHome(page, { ...ordering, homeDetails: "second" }, (await newCustomer(request)).token);
-    const nearest = page.getByRole("group").filter({ hasText: "Livraison" }).first();
+    // The cards at the foot of the page have no heart.
+    const cards = page.getByRole("group").filter({ has: page.getByRole("checkbox") });
+    const nearest = cards.filter({ hasText: "Livraison" }).first();
     // By day a shop comes first, which delivers nothing.
     await nearest.scrollIntoViewIfNeeded();
     for (const way of ["À emporter", "Livraison"]) {
