@@ -243,11 +243,13 @@ for (const [wait, path, begin, product] of [
   test(`who goes back during ${wait} is led nowhere`, async ({ page, request }) => {
     await kitSummaryOf(page, request, product);
     const quiet = watchTraffic(page);
-    const held = await hold(page, path);
+    const held = await hold(page, path, undefined, 1);
     await begin(page);
     await held.reached();
     await pressBack(page);
     await expectRoute(page, "ordering/chooserestaurant");
+    // What this page reads for itself comes first: after the release it would find the order placed.
+    await quiet(1);
     held.release();
     await quiet();
     await expectRoute(page, "ordering/chooserestaurant");

@@ -19,6 +19,7 @@ import {
   openKit,
   openLink,
   press,
+  pressAtRest,
   pressBack,
   refuse,
   setFault,
@@ -126,7 +127,7 @@ test("tickets that are being paid and a meal never meet", async ({ page, request
 test("an open order whose restaurant has no menu is told so", async ({ page, request }) => {
   await openWithOrder(page, request);
   await page.route(`**/${E.GET_MO_PRODUCT_MENU}**`, (route) => route.fulfill({ json: { data: null } }));
-  await openOrderBar(page).click();
+  await pressAtRest(openOrderBar(page));
   await expectAlert(page, "Commande impossible");
   await expectRoute(page, "ordering/chooserestaurant");
   await expect(openOrderBar(page)).toBeVisible();

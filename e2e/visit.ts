@@ -17,6 +17,12 @@ export const radio = (page: Page, name: string) => page.getByRole("radio", { nam
 export const dialog = (page: Page) => page.getByRole("dialog");
 export const press = (scope: Scope, name: string) => button(scope, name).click();
 
+/** For what slides in: until it rests, the press could end beside it. */
+export async function pressAtRest(control: Locator) {
+  await expect(control.locator("..")).toHaveCSS("transform", /^(none|matrix\(1, 0, 0, 1, 0, 0\))$/);
+  await control.click();
+}
+
 /** The path behind the language code, such as "member/login". */
 export const expectRoute = (page: Page, route: string) =>
   expect.poll(() => page.evaluate(() => window.bench?.route.split("/").slice(2).join("/"))).toBe(route);
@@ -82,7 +88,10 @@ export const bodies = (sent: Request[]) => sent.map((request) => request.postDat
 export const bodiesBy = (sent: Request[], method: string) =>
   bodies(sent.filter((request) => request.method() === method));
 
-/** Gives a function that waits until the platform has answered everything, also what its answers led to. */
+/**
+ * Gives a function that waits until the platform has answered everything, also what its answers led to, but for as
+ * many requests as a check holds back.
+ */
 export function watchTraffic(page: Page) {
   const open = new Set<Request>();
   page.on("request", (request) => request.url().includes("/platform/") && open.add(request));
@@ -90,13 +99,13 @@ export function watchTraffic(page: Page) {
   page.on("requestfailed", (request) => open.delete(request));
   const drawn = () =>
     page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
-  return () =>
+  return (held = 0) =>
     expect
       .poll(async () => {
-        if (open.size === 0) await drawn();
+        if (open.size === held) await drawn();
         return open.size;
       })
-      .toBe(0);
+      .toBe(held);
 }
 
 /**

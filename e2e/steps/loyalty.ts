@@ -1,6 +1,7 @@
 // What the checks of the benefits share: a member with coins, tabs, tiles, and a finger.
 import { type APIRequestContext, expect, type Locator, type Page } from "@playwright/test";
 import { ApiEndpoints } from "../../platform-client/ApiEndpoints";
+import { pressAtRest } from "../visit";
 import { newCustomer } from "./orders";
 
 /** A new member, welcomed with 50 points, who has made these purchases: a point for each euro, and a stamp for each purchase. */
@@ -39,12 +40,7 @@ export async function expectCategory(page: Page, name: string, tile: string) {
 export const benefit = (page: Page, title: string) =>
   page.getByRole("button", { name: new RegExp(`^${title}(,|$)`) });
 
-/** Until it rests, a tile slides in beside its place, and the press could meet its neighbour. */
-export async function pressTile(page: Page, name: string, place = 0) {
-  const tile = benefit(page, name).nth(place);
-  await expect(tile.locator("..")).toHaveCSS("transform", /^(none|matrix\(1, 0, 0, 1, 0, 0\))$/);
-  await tile.click();
-}
+export const pressTile = (page: Page, name: string, place = 0) => pressAtRest(benefit(page, name).nth(place));
 
 export const qrCode = (page: Page) => page.getByRole("img", { name: /^QR / });
 

@@ -1,7 +1,7 @@
 // An order that waits on the platform, and the way to its summary.
 import { type APIRequestContext, expect, type Page } from "@playwright/test";
 import { ApiEndpoints as E } from "../../platform-client/ApiEndpoints";
-import { atTheTill, expectRoute, headersOf, newMember, openLink, tokenOf } from "../visit";
+import { atTheTill, expectRoute, headersOf, newMember, openLink, pressAtRest, tokenOf } from "../visit";
 
 /** Le Comptoir des Lodges, which is open day and night. */
 const STORE = 4;
@@ -42,7 +42,7 @@ export const openOrderBar = (page: Page) => page.getByRole("button", { name: /co
 
 export async function openSummary(page: Page) {
   await openLink(page, "ordering");
-  await openOrderBar(page).click();
+  await pressAtRest(openOrderBar(page));
   await expectRoute(page, "ordering/summary");
 }
 
