@@ -62,7 +62,8 @@ export async function stroke(page: Page, ...steps: (Point | (() => Promise<void>
   await session.detach();
 }
 
+/** The finger rests before it leaves: on a busy machine the pages would glide on past the next one. */
 export function swipe(page: Page, to: "next" | "previous") {
   const along = Array.from({ length: 11 }, (_, step): Point => [345 - step * 30, 230]);
-  return stroke(page, ...(to === "next" ? along : along.reverse()));
+  return stroke(page, ...(to === "next" ? along : along.reverse()), () => page.waitForTimeout(60));
 }
