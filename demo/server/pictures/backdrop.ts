@@ -20,7 +20,8 @@ export function paintBackdrop(name: string): Promise<Buffer> {
     const leaves = drawingOf("leaves")
       .replace(/<\/?svg[^>]*>/g, "")
       .replace(/#[0-9a-f]{6}/g, "#d9d0b6");
-    const sprigs = `<g transform="translate(0 520)scale(1.114)">${leaves}</g><g transform="translate(390 330)rotate(180)scale(1.114)">${leaves}</g>`;
+    const sprig = (place: string) => `<g transform="${place}scale(1.114)">${leaves}</g>`;
+    const sprigs = sprig("translate(0 520)") + sprig("translate(390 330)rotate(180)");
     return svg(780, 1688, "0 0 390 844", `<rect width="390" height="844" fill="#e7e3d9"/>${sprigs}`);
   }
   const shade = '<rect width="640" height="480" fill="#1f2a1c" fill-opacity=".45"/>';
