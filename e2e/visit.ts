@@ -131,13 +131,17 @@ export async function hold(page: Page, path: string, method?: string, atMost = N
   return { sent, release, reached: () => expect.poll(() => sent.length).toBeGreaterThan(0) };
 }
 
-/** The platform does once what it is asked at addresses that hold `path`, and its answer never arrives. */
-export const loseAnswer = (page: Page, path: string) =>
+/**
+ * The platform does once what it is asked at addresses that hold `path`, and its answer never arrives: the line breaks
+ * or, with a status, a gateway has given up waiting.
+ */
+export const loseAnswer = (page: Page, path: string, gatewayStatus?: number) =>
   page.route(
     (url) => url.href.includes(path),
     async (route) => {
       await route.fetch();
-      await route.abort();
+      if (gatewayStatus) await route.fulfill({ status: gatewayStatus, body: "<html>Gateway Timeout</html>" });
+      else await route.abort();
     },
     { times: 1 },
   );

@@ -3,7 +3,7 @@ import { Managers, TranslationManager } from "framework";
 import { RegisterOperation } from "../services/registration";
 import { UserOperation } from "../services/user";
 import { type Answer, startPlatform } from "../testPlatform";
-import { ErrorManagementHelper } from "./ErrorManagementHelper";
+import { ErrorManagementHelper, hasNoAnswer } from "./ErrorManagementHelper";
 
 jest.mock("device/alert");
 const alerts = jest.mocked(showAlert).mock;
@@ -41,6 +41,21 @@ test.each<[string, Answer | undefined, string | undefined]>([
   start(answer);
   await new UserOperation().Get({}, ErrorManagementHelper.getTrevixError);
   expect(read()).toEqual(message ? [["Error", message]] : []);
+});
+
+test.each<[string, Answer | undefined, boolean]>([
+  ["no reply", undefined, true],
+  ["a gateway's 504", { status: 504, body: "<html>" }, true],
+  ["a gateway's 502 in a form of its own", { status: 502, body: { message: "Bad gateway" } }, true],
+  ["a Wi-Fi's sign-in page", { status: 200, body: "<html>" }, true],
+  ["a refusal", { status: 400, body: { Errors: [item] } }, false],
+  ["a refusal without a word", { status: 403 }, false],
+  ["the platform's own error", { status: 500, body: { errors: [item] } }, false],
+])("whether it is open what the platform has done: %s", async (_case, answer, expected) => {
+  start(answer);
+  const onError = jest.fn();
+  await new UserOperation().Get({}, onError);
+  expect(hasNoAnswer(onError.mock.calls[0]?.[0])).toBe(expected);
 });
 
 test("calls that fail together show one alert for each text, and show it again once it is closed", async () => {

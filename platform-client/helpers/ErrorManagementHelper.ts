@@ -60,14 +60,23 @@ export class ErrorManagementHelper {
   };
 }
 
-/** What the server said first, if it answered in its own form: anything may stand in the body. */
-export function firstError(failure?: HttpFailure): ErrorItem | undefined {
+function errorsOf(failure?: HttpFailure) {
   const body = failure?.response?.data as ErrorEnvelope | null | undefined;
-  return (body?.Errors ?? body?.errors)?.[0];
+  return body?.Errors ?? body?.errors;
 }
 
-/** Without an answer nobody knows what the platform has done: the request may have arrived all the same. */
-export const hasNoAnswer = (failure?: HttpFailure) => failure !== undefined && !failure.response;
+/** What the server said first, if it answered in its own form: anything may stand in the body. */
+export const firstError = (failure?: HttpFailure): ErrorItem | undefined => errorsOf(failure)?.[0];
+
+/**
+ * Without an answer nobody knows what the platform has done: the request may have arrived all the same. A gateway that
+ * has given up waiting and the sign-in page of a Wi-Fi speak in the platform's place, and know no more.
+ */
+export function hasNoAnswer(failure?: HttpFailure) {
+  if (!failure) return false;
+  const status = failure.response?.status ?? 0;
+  return !(status >= 400 && status < 500) && !Array.isArray(errorsOf(failure));
+}
 
 /** The key of a text that is true only once the platform has refused; else that of the general error. */
 export const refusalText = (failure: HttpFailure | undefined, key: string) =>

@@ -1,5 +1,5 @@
 import { type ContentView, ContentViewModel, type HttpFailure } from "framework";
-import { MembershipConsumptionOperation } from "platform-client";
+import { hasNoAnswer, MembershipConsumptionOperation } from "platform-client";
 import { hearOut } from "../../../Common/Helpers/hearOut";
 import type { PopupMembers } from "../../../Common/Popups/PopupContext";
 import { ColorConstants } from "../../../Common/Registries/ColorConstants";
@@ -53,7 +53,7 @@ export class AddMembershipCardPopupViewModel extends ContentViewModel<AddCardPro
   }
 
   onErrorMembershipAdd(failure?: HttpFailure) {
-    this.isUnsure ||= !failure?.response;
+    this.isUnsure ||= !failure || hasNoAnswer(failure);
     const error = this.isUnsure ? "generic.error" : "membership.code.invalid";
     if (this.isMounted) this.setField({ isLoading: false, error });
   }
