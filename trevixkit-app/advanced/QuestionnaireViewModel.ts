@@ -104,6 +104,7 @@ export abstract class QuestionnaireViewModel extends ContentViewModel<object, Qu
     const answers = answersOf(this.state().usermetadatas);
     hearOut(
       this,
+      "save answers",
       (onError, onSuccess) => this.operation.Put(answers, onError, onSuccess),
       (failure) => {
         this.endSending();

@@ -47,6 +47,7 @@ function ask(page: Page, onSuccess: () => void, onFailure: ErrorCallback, send: 
   const { language } = Application.current.resolve(Managers.LANGUAGE_MANAGER);
   oneAtATime(
     page,
+    "sign in",
     (release) =>
       new Promise<void>((end) => {
         const answered = () => {

@@ -1,7 +1,7 @@
 import type { AppleAccount } from "device/appleLogin";
 import type { FacebookAccount } from "device/facebookLogin";
 import type { GoogleAccount } from "device/googleLogin";
-import { type HttpFailure, Manager } from "framework";
+import { type ErrorCallback, type HttpFailure, Manager, type SuccessCallback } from "framework";
 import { LoginOperation, RegisterOperation, SocialNetworkType } from "platform-client";
 import { hearOut } from "../Common/Helpers/hearOut";
 import {
@@ -16,11 +16,10 @@ import {
  * The page built last puts its own handlers in place of the hooks.
  */
 export class RegisterManager extends Manager {
-  private readonly _loginOperation = new LoginOperation(() => this.isAwaited());
-  private readonly _registerOperation = new RegisterOperation();
+  /** The page that asks. Once the visitor has left it, a late answer signs nobody in, and tells no other page. */
+  page = { isMounted: true };
 
-  /** Whether the visitor is still on the page that asked: a late answer signs nobody in. */
-  isAwaited = () => true;
+  private readonly _registerOperation = new RegisterOperation();
 
   handleSuccessAuthentification = (_network: SocialNetworkType): void => {};
 
@@ -33,8 +32,7 @@ export class RegisterManager extends Manager {
 
   handleFacebookUserNotExists(account: FacebookAccount, token: string, cardCode?: string, email?: string) {
     const request = facebookRegistration(account, token, { ...this.extras(), cardCode, email });
-    hearOut(
-      this,
+    this.signUp(
       (onError, onSuccess) => this._registerOperation.registerWithFacebook(request, onSuccess, onError),
       (failure) => this.handleFailureAuthentification(failure, account, token),
       () => this.handleFacebookUserExists(token),
@@ -51,8 +49,7 @@ export class RegisterManager extends Manager {
 
   handleAppleUserNotExists(account: AppleAccount, cardCode?: string) {
     const request = appleRegistration(account, { ...this.extras(), cardCode });
-    hearOut(
-      this,
+    this.signUp(
       (onError, onSuccess) => this._registerOperation.registerWithApple(request, onSuccess, onError),
       this.handleFailureAuthentification,
       () => this.handleAppleUserExists(account),
@@ -69,8 +66,7 @@ export class RegisterManager extends Manager {
 
   handleGoogleUserNotExists(account: GoogleAccount, cardCode?: string) {
     const request = googleRegistration(account, { ...this.extras(), cardCode });
-    hearOut(
-      this,
+    this.signUp(
       (onError, onSuccess) => this._registerOperation.registerWithGoogle(request, onSuccess, onError),
       this.handleFailureAuthentification,
       () => this.handleGoogleUserExists(account.idToken ?? ""),
@@ -88,5 +84,25 @@ export class RegisterManager extends Manager {
   /** What every sign-up carries beside the account. */
   protected extras(): SocialRegistrationExtras {
     return {};
+  }
+
+  private get _loginOperation() {
+    const { page } = this;
+    return new LoginOperation(() => page.isMounted);
+  }
+
+  private signUp(
+    send: (onError: ErrorCallback, onSuccess: SuccessCallback<unknown>) => Promise<unknown>,
+    onFailure: (failure?: HttpFailure) => void,
+    onSuccess: () => void,
+  ) {
+    const { page } = this;
+    hearOut(
+      page,
+      "sign up",
+      send,
+      (failure) => page.isMounted && onFailure(failure),
+      () => page.isMounted && onSuccess(),
+    );
   }
 }

@@ -114,7 +114,7 @@ export class RegisterViewModelV2 extends RegisterViewModel {
 
   private completeSignUp(user: ProviderUser) {
     this.setField({ isLoading: true });
-    this.signUps.isAwaited = () => this.isMounted;
+    this.signUps.page = this;
     this.signUps.handleSuccessAuthentification = (type) => this.handleSuccessAuthentification(type);
     this.signUps.handleFailureAuthentification = this.fail;
     signUp(this.signUps, user);

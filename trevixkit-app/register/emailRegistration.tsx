@@ -45,10 +45,13 @@ export const registerRequest = (
   ...extras,
 });
 
-/** By the page: the address whose registration was sent and never answered. */
-const unanswered = new WeakMap<object, string>();
+/** By the page: the address that it has registered, or may have, since no answer came. */
+const registered = new WeakMap<object, string>();
 
-/** An address may be taken by the very account that a lost answer would have told of: the sign-in that follows shows. */
+/**
+ * An address may be taken by the very account that this page has made: its sign-in has failed then, or the answer was
+ * lost. The sign-in that follows shows.
+ */
 export const sendRegistration = (
   page: object,
   request: RegisterRequest,
@@ -57,14 +60,18 @@ export const sendRegistration = (
 ) =>
   hearOut(
     page,
+    "register",
     (onError, onSuccess) => new RegisterOperation().register(request, onSuccess, onError),
     (failure) => {
       const isTaken = firstError(failure)?.key === ErrorTrevixType.LoginError;
-      if (hasNoAnswer(failure)) unanswered.set(page, request.email);
-      else if (isTaken && unanswered.get(page) === request.email) return onAnswer(undefined);
+      if (hasNoAnswer(failure)) registered.set(page, request.email);
+      else if (isTaken && registered.get(page) === request.email) return onAnswer(undefined);
       onFailure(failure);
     },
-    onAnswer,
+    (answer) => {
+      if (answer !== KNOWN_ADDRESS) registered.set(page, request.email);
+      onAnswer(answer);
+    },
   );
 
 /** Whether the known address is the visitor's own. */

@@ -1,6 +1,6 @@
 import { Application, type HttpFailure, Manager, type SuccessCallback } from "framework";
 import { AdvancedProfileOperation, ErrorManagementHelper, ManagersConstants } from "platform-client";
-import { hearOut } from "../Common/Helpers/hearOut";
+import { hearEach } from "../Common/Helpers/hearOut";
 
 const profiles = () => Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
 
@@ -23,8 +23,7 @@ export class AdvanceProfileManager extends Manager {
     const answers = profiles()._user?.advancedProfile;
     const before = answers?.FavoriteStores;
     if (answers) answers.FavoriteStores = stores;
-    return hearOut(
-      {},
+    return hearEach(
       (refuse, accept) => this._operation.UpdateSingleProperty({ FavoriteStores: stores }, refuse, accept),
       (failure) => {
         if (answers) answers.FavoriteStores = before;

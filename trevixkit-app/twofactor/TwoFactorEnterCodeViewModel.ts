@@ -82,7 +82,8 @@ export class TwoFactorEnterCodeViewModel extends ContentViewModel<object, TwoFac
 
   sendTwoFactor(address: string, isConfirmed = true) {
     return hearOut(
-      this.operation,
+      this,
+      "send code",
       (onError, onSuccess) => this.operation.SendTwoFactorCode(address, onError, onSuccess),
       (failure) => ErrorManagementHelper.getTrevixError(failure),
       () => isConfirmed && ErrorManagementHelper.getErrorWithKey("2fa.toast.code", ColorConstants.SUCCESS),
@@ -128,6 +129,7 @@ export class TwoFactorEnterCodeViewModel extends ContentViewModel<object, TwoFac
     this.setField({ isDefaultLoading: true });
     hearOut(
       this,
+      "switch second factor",
       (onError, onSuccess) => this.operation.EnableTwoFactor(enable, code, onError, onSuccess),
       (failure) => this.handleFailure(failure),
       () => this.handleEnableTwoFactorSuccess(),

@@ -48,6 +48,7 @@ export class NamePopUpViewModel extends ContentViewModel<NamePopUpProps, NamePop
     const card = { lastName, firstName, code: this.props().cardId, linkCardToMe };
     return hearOut<ScannedProfile>(
       this,
+      "link pass",
       (onError, onSuccess) => this.service.linkMyMembershipCard(card, onSuccess, onError),
       (failure) => this.refuse(failure),
       (profile) => (profile ? this.showCard(profile, linkCardToMe) : this.refuse()),

@@ -39,6 +39,7 @@ export class MemberCardsViewModel extends ContentViewModel<object, MemberCardsSt
     }, ignore);
     await hearOut<MemberBarcode[]>(
       this,
+      "read cards",
       (onError, onSuccess) => service.getMyBarcodes(onSuccess, onError),
       // A visitor without an account is refused too, and has no card indeed.
       () => this.setField({ isLoading: false, hasFailed: !auth.isSignedOut }),

@@ -10,7 +10,7 @@ import {
   OptinOperation,
 } from "platform-client";
 import type { ReactElement } from "react";
-import { hearOut } from "../Helpers/hearOut";
+import { hearEach } from "../Helpers/hearOut";
 import { bracedLinks, LinkTextHelper } from "../Helpers/LinkTextHelper";
 import { Views } from "../Registries/Views";
 import { AutoHeightPopup } from "./AutoHeightPopup";
@@ -76,8 +76,7 @@ export class GDPRManagerV2 extends Manager {
   /** The choice holds on this phone also when the platform could not be told. */
   async saveOptin(optin: Optin, isSent: boolean): Promise<void> {
     if (isSent) {
-      await hearOut(
-        {},
+      await hearEach(
         (onError, onSuccess) => this._operation.Put(optin, onError, onSuccess),
         (failure) => ErrorManagementHelper.getTrevixError(failure),
         () => {},

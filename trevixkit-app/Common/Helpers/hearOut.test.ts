@@ -1,13 +1,14 @@
 import { Application, type AuthManager, type ErrorCallback, type HttpFailure, Managers } from "framework";
 import { ErrorManagementHelper } from "platform-client";
 import { startPlatform } from "../../../platform-client/testPlatform";
-import { hearOut } from "./hearOut";
+import { hearEach, hearOut, rereading } from "./hearOut";
 
 const failure: HttpFailure = { message: "No connection", config: {} };
 const page = {};
+const later = () => new Promise((resolve) => setTimeout(resolve));
 
 /** A send whose answer comes when the test says so. */
-function send(sender: object) {
+function send() {
   const heard: string[] = [];
   let answer = (_isRefused?: boolean) => {};
   const call = jest.fn(
@@ -20,17 +21,16 @@ function send(sender: object) {
         };
       }),
   );
-  const start = () =>
+  const start = (from: object = page, errand = "send") =>
     hearOut<number>(
-      sender,
+      from,
+      errand,
       call,
       () => heard.push("failure"),
       () => heard.push("success"),
     );
   return { start, call, heard, answer: (isRefused?: boolean) => answer(isRefused) };
 }
-
-const later = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
   localStorage.clear();
@@ -41,8 +41,7 @@ test("the failure of a later call gets the usual alert, not the page's own handl
   const alert = jest.spyOn(ErrorManagementHelper, "getTrevixError").mockImplementation(() => {});
   const own = jest.fn();
   let leftBehind: ErrorCallback = () => {};
-  await hearOut<number>(
-    page,
+  await hearEach<number>(
     async (onError, onSuccess) => {
       leftBehind = onError;
       onSuccess(1);
@@ -56,7 +55,7 @@ test("the failure of a later call gets the usual alert, not the page's own handl
 });
 
 test("two presses in one step send once, and the next one after the answer again", async () => {
-  const { start, call, heard, answer } = send(page);
+  const { start, call, heard, answer } = send();
   const presses = [start(), start()];
   await later();
   answer(true);
@@ -69,6 +68,32 @@ test("two presses in one step send once, and the next one after the answer again
   expect(heard).toEqual(["failure", "success"]);
 });
 
+test("neither another errand of the page waits for one that hangs, nor another page for the same", async () => {
+  const { start, call } = send();
+  const left = {};
+  start(left);
+  start(left, "other");
+  start({});
+  await later();
+  expect(call).toHaveBeenCalledTimes(3);
+});
+
+test("what is asked for while a reading runs is read once more afterwards, however often", async () => {
+  const answers: (() => void)[] = [];
+  const read = rereading(() => new Promise<void>((answer) => answers.push(answer)));
+  const reading = read();
+  read();
+  read();
+  expect(answers).toHaveLength(1);
+  answers[0]();
+  await later();
+  expect(answers).toHaveLength(2);
+  answers[1]();
+  await reading;
+  read();
+  expect(answers).toHaveLength(3);
+});
+
 test.each([
   ["another member has signed in", (auth: AuthManager) => auth.setToken({ access_token: "next" }), []],
   ["the member has signed out", (auth: AuthManager) => auth.clearToken(), []],
@@ -78,7 +103,7 @@ test.each([
     ["success"],
   ],
 ])("an answer after %s", async (_, change, expected) => {
-  const { start, heard, answer } = send(page);
+  const { start, heard, answer } = send();
   const errand = start();
   await later();
   await change(Application.current.resolve(Managers.AUTH_MANAGER));

@@ -24,6 +24,7 @@ export class BadgeItemViewModel extends ContentViewModel<BadgeProps, { isLoading
     this.setField({ isLoading: true });
     hearOut<SavingCardClaim | null>(
       this,
+      "claim",
       (onError, onSuccess) => new SavingCardConsumptionOperation().Claim(id, onError, onSuccess),
       (failure) => this.handleError(failure),
       (prize) => this.handleSuccessClaim(prize),

@@ -5,7 +5,7 @@ import {
   HistoryOperation,
   type PointsHistoryEntry,
 } from "platform-client";
-import { hearOut } from "../../Common/Helpers/hearOut";
+import { hearEach, rereading } from "../../Common/Helpers/hearOut";
 import { followBalance } from "./followBalance";
 import type { History, HistoryProps, HistoryState } from "./HistoryView";
 
@@ -41,18 +41,17 @@ export class HistoryViewModel extends ContentViewModel<HistoryProps, HistoryStat
     else this.navigateToPrevious();
   }
 
-  private readHistory() {
-    hearOut<PointsHistoryEntry[]>(
-      this,
+  private readHistory = rereading(() =>
+    hearEach<PointsHistoryEntry[]>(
       (onError, onSuccess) => new HistoryOperation().Gets({}, onError, onSuccess),
       (failure) => this.handleFailureHistory(failure),
       (historic) => this.handleSuccessHistory(historic),
-    );
-  }
+    ),
+  );
 
   /** What has changed it belongs to the history. */
   private handleNewBalance() {
     this.setField({});
-    if (!this.state().isLoading) this.readHistory();
+    this.readHistory();
   }
 }

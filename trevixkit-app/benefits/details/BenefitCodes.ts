@@ -5,7 +5,7 @@ import {
   ErrorManagementHelper,
   RewardConsumptionOperation,
 } from "platform-client";
-import { hearOut } from "../../Common/Helpers/hearOut";
+import { hearEach } from "../../Common/Helpers/hearOut";
 import type { BenefitCategory } from "./cards";
 
 export interface BenefitCode {
@@ -32,15 +32,13 @@ export class BenefitCodes {
     this.codes.set(name, undefined);
     const { getTrevixError } = ErrorManagementHelper;
     if (category === "rewards") {
-      hearOut<string | null>(
-        {},
+      hearEach<string | null>(
         (onError, onSuccess) => new RewardConsumptionOperation().Get(id, onError, onSuccess),
         getTrevixError,
         (uuid) => this.handleGetUUID(name, uuid),
       );
     } else {
-      hearOut<CouponConsumption | null>(
-        {},
+      hearEach<CouponConsumption | null>(
         (onError, onSuccess) => new CouponConsumptionOperation().Get(id, onError, onSuccess),
         getTrevixError,
         (consumption) => this.handleGetCouponConsumption(name, consumption),

@@ -39,6 +39,7 @@ function activateCouponScanned(page: Page, text: string) {
   if (link.to !== "coupon") return;
   hearOut(
     page,
+    "activate coupon",
     (onError, onSuccess) => new CouponConsumptionOperation().Get(link.id, onError, onSuccess),
     () => refuse(page),
     () => setTimeout(() => openCoupon(page, link.id), LIST_DELAY),

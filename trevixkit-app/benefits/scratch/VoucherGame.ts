@@ -107,6 +107,7 @@ export class VoucherGame {
   private use() {
     return hearOut(
       this.card,
+      "play",
       (onError, onSuccess) =>
         new VoucherConsumptionOperation().Use(this.card.props().object.id, onError, onSuccess),
       (failure) => this.onScratchError(failure),

@@ -78,6 +78,7 @@ export class SendPointsViewModel extends ContentViewModel<PopupMembers, SendPoin
     const transfer = { code, message, points: readPoints(points) };
     hearOut(
       this,
+      "send points",
       (onError, onSuccess) => this.send(transfer, onError, onSuccess),
       (failure) => this.handleError(failure),
       () => this.handleSuccessSendPoints(),

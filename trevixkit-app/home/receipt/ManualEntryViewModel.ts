@@ -60,6 +60,7 @@ export class ManualEntryViewModel extends ContentViewModel<object, ManualEntrySt
     this.setField({ shouldShowError: false, isLoading: true });
     await hearOut(
       this,
+      "enter receipt",
       (onError, onSuccess) => new TicketOperation().Post({}, { hash }, onError, onSuccess),
       (failure) => this.handleFailure(failure),
       () => this.handleSuccess(),

@@ -55,7 +55,7 @@ export class SocialSignIn {
     private readonly ways: Ways = {},
   ) {
     this.manager = ways.manager ?? new RegisterManager();
-    this.manager.isAwaited = () => page.isMounted;
+    this.manager.page = page;
     this.manager.handleSuccessAuthentification = (type) => page.handleSuccessAuthentification(type);
     this.manager.handleFailureAuthentification = (...failed) => this.fail(...failed);
     this.listen();

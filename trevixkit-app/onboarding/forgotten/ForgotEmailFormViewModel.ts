@@ -40,6 +40,7 @@ export class ForgotEmailFormViewModel extends FormViewModel<ForgotEmailFormProps
     this.setField({ isButtonLoading: true });
     hearOut<PlatformReply<string | null>>(
       this,
+      "find address",
       (onError, onSuccess) => new UserOperation().forgotEmail(names, onError, onSuccess),
       (failure) => this.end(refusalText(failure, "onboarding.forgotemail.failure"), "failure"),
       ({ data: oldEmail }) => {

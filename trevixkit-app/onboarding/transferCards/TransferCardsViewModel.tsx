@@ -35,7 +35,7 @@ export class TransferCardsViewModel extends ContentViewModel<object, TransferCar
   constructor(view: ContentView<object, TransferCardsState, TransferCardsViewModel>) {
     super(view);
     this.initialState({ label: "no", code: "", isLoading: false, shouldShowInput: false });
-    this.manager.isAwaited = () => this.isMounted;
+    this.manager.page = this;
     this.manager.handleSuccessAuthentification = this.handleSuccessAuthentification;
     this.manager.handleFailureAuthentification = this.handleFailureAuthentification;
   }

@@ -67,7 +67,7 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
 
   /** One step at a time: the veil takes every touch, but not a keyboard's keys. */
   protected behindVeil(step: () => Promise<unknown>) {
-    return oneAtATime(this, async () => {
+    return oneAtATime(this, "step", async () => {
       this.setField({ isLoading: true } as Partial<State>);
       try {
         await step();

@@ -107,7 +107,7 @@ export class CrossSellViewModel extends ContentViewModel<object, CrossSellState>
     const { page, isLoading } = this.state();
     if (isLoading) return;
     if (page < this.groups.length - 1) this.setField({ page: page + 1 });
-    else await oneAtATime(this, () => this.addProducts(true));
+    else await oneAtATime(this, "add", () => this.addProducts(true));
   }
 
   /** The basket itself tells of a refusal. */

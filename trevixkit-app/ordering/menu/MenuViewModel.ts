@@ -174,10 +174,10 @@ export class MenuViewModel extends ContentViewModel<object, MenuState> {
   };
 
   handleOnPressCouponItem = (_category: CategoryTypes, coupon: MenuCoupon) =>
-    oneAtATime(this, () => this.takeCoupon(coupon));
+    oneAtATime(this, "take benefit", () => this.takeCoupon(coupon));
 
   handleOnPressRewardItem = (_category: CategoryTypes, reward: MenuReward) =>
-    oneAtATime(this, () => this.takeReward(reward));
+    oneAtATime(this, "take benefit", () => this.takeReward(reward));
 
   private async takeCoupon(coupon: MenuCoupon) {
     CouponSelectionStore.reset();

@@ -21,7 +21,7 @@ export class FlowViewModel extends FlowModel {
   private readonly basket = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
 
   handleGoNext() {
-    return oneAtATime(this, () => this.goNext());
+    return oneAtATime(this, "go on", () => this.goNext());
   }
 
   private async goNext() {

@@ -52,6 +52,7 @@ export class DeleteAccountViewModel extends ContentViewModel<object, DeleteAccou
     this.setField({ isLoading: true });
     return hearOut(
       this,
+      "delete account",
       (onError, onSuccess) => new UserOperation().DeleteProfile(onError, onSuccess),
       (failure) => this.handleErrorDelete(failure),
       () => this.handleSuccessDelete(),

@@ -36,7 +36,8 @@ export class EmailVerificationViewModel extends ContentViewModel<
     this.setField({ isLoadingSend: true });
     const email = this.state().email ?? (await currentUser())?.email;
     await hearOut(
-      this.operation,
+      this,
+      "send e-mail",
       async (onError, onSuccess) => email && this.operation.sendVerificationEmail(email, onError, onSuccess),
       (failure) => ErrorManagementHelper.getTrevixError(failure),
       () =>
@@ -60,6 +61,7 @@ export class EmailVerificationViewModel extends ContentViewModel<
     }
     hearOut<boolean>(
       this,
+      "check address",
       (onError, onSuccess) => this.operation.checkEmailVerified(onError, onSuccess),
       stay,
       (isVerified) => (isVerified === true ? enter() : stay()),

@@ -40,6 +40,7 @@ export class ForgotPasswordFormViewModel extends FormViewModel<object, ForgotPas
     this.setField({ isButtonLoading: true });
     hearOut(
       this,
+      "ask for password",
       (onError, onSuccess) => new UserOperation().forgotPassword(email, onError, onSuccess),
       (failure) => this.displayPopup(refusalText(failure, "onboarding.forgotpassword.failure"), "failure"),
       () => {

@@ -55,6 +55,7 @@ export abstract class MembershipPageViewModel extends ContentViewModel<object, M
   GetMembershipInfos() {
     hearOut<MembershipDefinition[]>(
       this,
+      "read form",
       (onError, onSuccess) => new MembershipOperation().Gets(onSuccess, onError),
       () => this.fail("Error _membershipOperation"),
       (list) =>
@@ -66,6 +67,7 @@ export abstract class MembershipPageViewModel extends ContentViewModel<object, M
   GetMembershipConsumptionInfos() {
     hearOut<MembershipConsumptionEntry[]>(
       this,
+      "read answers",
       (onError, onSuccess) => this.consumptions.GetAllWithMetaData(onSuccess, onError),
       () => this.fail("Error _membershipConsumptionOperation"),
       (list) => this.isMounted && this.handleSuccesMembershipConsumption(list ?? []),
@@ -97,6 +99,7 @@ export abstract class MembershipPageViewModel extends ContentViewModel<object, M
     this.setField({ isButtonLoading: true });
     hearOut(
       this,
+      "join",
       (onError, onSuccess) => this.consumptions.Post(undefined, request, onError, onSuccess),
       (failure) => {
         this.releaseButton();

@@ -37,6 +37,7 @@ export class ChangePasswordViewModel extends AccountFormViewModel<ChangePassword
     this.setField({ isLoading: true });
     await hearOut(
       this,
+      "change password",
       (onError, onSuccess) =>
         new UserOperation().changePassword({ oldPassword, newPassword }, onError, onSuccess),
       (failure) => this.handleFailure(newPassword, failure),

@@ -120,6 +120,7 @@ export class ProfileViewModel extends AccountFormViewModel<ProfileState> {
     const user = { ...UtilHelper.clone(this.profiles._user ?? found), firstName, lastName, email };
     return hearOut(
       this,
+      "save",
       (onError, onSuccess) => new UserOperation().Put(user, onError, onSuccess),
       (failure) => ErrorManagementHelper.getTrevixError(failure),
       () => this.handleSaved(),

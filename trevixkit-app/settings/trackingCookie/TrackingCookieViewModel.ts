@@ -116,6 +116,7 @@ export class TrackingCookieViewModel extends ContentViewModel<TrackingCookieProp
   post() {
     return hearOut<string>(
       this,
+      "save choices",
       (onError, onSuccess) => this.operation.Post(this.choices(), onSuccess, onError),
       (failure) => this.onFailure(failure),
       (guid) => this.onPostSuccess(guid),
@@ -126,6 +127,7 @@ export class TrackingCookieViewModel extends ContentViewModel<TrackingCookieProp
     const choices = this.choices().map((choice) => ({ guid, ...choice }));
     return hearOut(
       this,
+      "save choices",
       (onError, onSuccess) => this.operation.Put(choices, onSuccess, onError),
       (failure) => this.onFailure(failure),
       () => this.onPutSuccess(),

@@ -39,6 +39,7 @@ export class AddMembershipCardPopupViewModel extends ContentViewModel<AddCardPro
     this.setField({ isLoading: true, error: undefined });
     hearOut(
       this,
+      "confirm membership",
       (onError, onSuccess) =>
         new MembershipConsumptionOperation().ConfirmMembership(request, onSuccess, onError),
       (failure) => this.onErrorMembershipAdd(failure),

@@ -1,6 +1,6 @@
 import { ContentViewModel } from "framework";
 import { type MembershipConsumptionEntry, MembershipConsumptionOperation } from "platform-client";
-import { hearOut } from "../../../Common/Helpers/hearOut";
+import { hearEach, rereading } from "../../../Common/Helpers/hearOut";
 import { addCardPopup } from "./AddMembershipCardPopup";
 import type { MembershipCardsView } from "./MembershipCardsView";
 
@@ -22,16 +22,15 @@ export class MembershipCardsViewModel extends ContentViewModel<object, Membershi
     this.refresh();
   }
 
-  refresh = () => {
+  refresh = rereading(async () => {
     if (!this.isMounted) return;
     this.setField({ isLoading: true });
-    hearOut<MembershipConsumptionEntry[]>(
-      this,
+    await hearEach<MembershipConsumptionEntry[]>(
       (onError, onSuccess) => new MembershipConsumptionOperation().GetAllWithMetaData(onSuccess, onError),
       () => this.end({ hasFailed: true }),
       (list) => this.end({ membershipList: list ?? [], hasFailed: false }),
     );
-  };
+  });
 
   private end(fields: Partial<MembershipCardsState>) {
     if (this.isMounted) this.setField({ ...fields, isLoading: false });
