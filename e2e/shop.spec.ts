@@ -21,12 +21,14 @@ import {
   field,
   hold,
   openHome,
+  openHomeOfMember,
   openLink,
   press,
   pressBack,
   setFault,
   tab,
   watchRequests,
+  watchTraffic,
 } from "./visit";
 
 const { GET_MO_BASKETS, GET_MO_PRODUCT_MENU, GET_MO_STORE_BY_ID, POST_MO_BASKET } = ApiEndpoints;
@@ -109,6 +111,34 @@ const backToShop = async (page: Page) => {
   await expectRoute(page, "shop/main");
 };
 
+test("a basket that is being paid keeps its day, and the next ticket goes into another", async ({
+  page,
+  request,
+}) => {
+  test.slow();
+  await page.clock.setSystemTime("2031-07-14T13:55:00Z");
+  await openShop(page, request);
+  await fillBasket(page);
+  const hosted = await openPaymentPage(page);
+  await page.clock.setSystemTime("2031-07-14T14:05:00Z");
+  await press(page, "Retour");
+  await expect(page.getByText("Demain")).toBeVisible();
+  await expect(button(page, "Mon panier (1)")).toBeVisible();
+  await openProduct(page, "mobilité réduite");
+  await press(page, "Ajouter au panier");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  await expect(button(page, "Mon panier (1)")).toBeVisible();
+
+  expect(await bodiesSentTo(page, POST_MO_BASKET)).toMatchObject([
+    { remark: "2031-07-14T00:00:00.000Z" },
+    { remark: "2031-07-15T00:00:00.000Z" },
+  ]);
+  await answerPayment(hosted, "pay");
+  await page.getByText("Merci pour votre achat !").waitFor();
+  await openLink(page, "shop");
+  await expect(button(page, "Mon panier (1)")).toBeVisible();
+});
+
 test("a look round in the evening leaves the basket its day, and an addition the later one", async ({
   page,
   request,
@@ -186,6 +216,35 @@ test("a basket outlives the app", async ({ page, request }) => {
   await openProduct(page, "voiture");
   await press(page, "Ajouter au panier");
   await expect(button(page, "Mon panier (2)")).toBeVisible();
+});
+
+test("two phones of a family fill and pay a basket each", async ({ page, request, browser }) => {
+  test.slow();
+  const member = await openShop(page, request);
+  await fillBasket(page);
+  const other = await (await browser.newContext()).newPage();
+  await openHomeOfMember(other, other.request, member);
+  await tab(other, "Shop").click();
+  await expect(tab(other, "Billets")).toBeVisible();
+  await expect(button(other, "Mon panier (0)")).toBeVisible();
+  await fillBasket(other);
+  await press(other, "Un de plus");
+  const hosted = await openPaymentPage(other);
+  await expect(hosted.getByRole("button", { name: /Payer 62,00/ })).toBeVisible();
+  await answerPayment(hosted, "pay");
+  await other.getByText("Merci pour votre achat !").waitFor();
+
+  // What the other phone has left open is not for this one, which has nothing left to pay.
+  const answered = watchTraffic(other);
+  await openLink(other, "shop");
+  await expect(tab(other, "Billets")).toBeVisible();
+  await answered();
+  await expect(button(other, "Mon panier (0)")).toBeVisible();
+  await other.context().close();
+  await expect(page.getByRole("button", { name: /Passer au paiement\s*31,00 €/ })).toBeVisible();
+  await expect(
+    await openPaymentPage(page).then((own) => own.getByRole("button", { name: /Payer 31,00/ })),
+  ).toBeVisible();
 });
 
 test.describe("an evening in New York", () => {

@@ -1,4 +1,5 @@
 import { ApiEndpoints } from "../platform-client/ApiEndpoints";
+import type { Basket } from "../platform-client/records/ordering";
 import { expect, type Page, test } from "./park";
 import {
   answerPayment,
@@ -18,6 +19,7 @@ import {
   expectAlert,
   expectRoute,
   field,
+  headersOf,
   hold,
   loseAnswer,
   type Member,
@@ -26,11 +28,12 @@ import {
   openLink,
   press,
   setFault,
+  stored,
   watchRequests,
   watchTraffic,
 } from "./visit";
 
-const { GET_MO_VALIDATEBASKET, POST_MO_CHECKIN, POST_MO_PAYMENT } = ApiEndpoints;
+const { GET_MO_VALIDATEBASKET, POST_MO_BASKET, POST_MO_CHECKIN, POST_MO_PAYMENT } = ApiEndpoints;
 const STATUS = "Webhook/Status";
 
 const thanks = (page: Page) => page.getByText("Merci pour votre achat !").waitFor();
@@ -68,6 +71,24 @@ test("a closed payment page opens again, and a new one once the sum has changed"
   await answerPayment(dearer, "pay");
   await thanks(page);
   expect(await bodiesSentTo(page, POST_MO_CHECKIN)).toHaveLength(1);
+});
+
+test("another sum on the platform stops before the payment, and is shown", async ({ page }) => {
+  await fillBasket(page);
+  const { id } = JSON.parse((await stored(page, "OPEN_TICKET_BASKET")) ?? "");
+  const [basket] = (await bodiesSentTo(page, POST_MO_BASKET)) as Basket[];
+  basket.products[0].quantity = 2;
+  const headers = headersOf((await stored(page, "TOKEN")) ?? "");
+  const change = { data: { ...basket, id }, headers };
+  await expect(await page.request.post(`/platform/${POST_MO_BASKET}`, change)).toBeOK();
+
+  const label = page.getByRole("button", { name: /Passer au paiement/ });
+  await expect(label).toContainText("31,00 €");
+  await label.click();
+  await expect(label).toContainText("62,00 €");
+  await expect(page.getByRole("dialog")).toBeHidden();
+  const hosted = await openPaymentPage(page);
+  await expect(hosted.getByRole("button", { name: /Payer 62,00/ })).toBeVisible();
 });
 
 test("a buyer who pays while the app is closed gets the tickets on opening it", async ({ page }) => {

@@ -3,15 +3,15 @@ import { Application, Managers } from "framework";
 import { startOfDay } from "../Common/calendarDay";
 import { DateFormatHelper } from "../Common/DateFormatHelper";
 import { StorageKeys } from "../Common/StorageKeys";
-import { remarkOf } from "./visitDate";
+import { fetchOpenBasket } from "./openBasket";
+import { dayText } from "./visitDate";
 
 const storage = () => Application.current.resolve(Managers.STORAGE_MANAGER);
 
+/** The open basket may still be on its way from the platform: its day is known before. */
 export async function fetchPickedDay() {
-  const stored = await storage().fetch<string>(StorageKeys.SELECTED_DATE);
-  return stored ? startOfDay(DateFormatHelper.toDate(stored)) : undefined;
+  const day = (await fetchOpenBasket())?.day ?? (await storage().fetch<string>(StorageKeys.SELECTED_DATE));
+  return day ? startOfDay(DateFormatHelper.toDate(day)) : undefined;
 }
 
-/** "2026-07-14": it stays the same day when the phone changes its time zone. */
-export const storePickedDay = (day: Date) =>
-  storage().store(StorageKeys.SELECTED_DATE, remarkOf(day).slice(0, 10));
+export const storePickedDay = (day: Date) => storage().store(StorageKeys.SELECTED_DATE, dayText(day));

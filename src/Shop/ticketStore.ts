@@ -6,24 +6,28 @@ import {
   ManagersConstants,
   OrderSources,
   OrderTypes,
-  readDate,
   type Store,
 } from "platform-client";
 import { AppConstants } from "../Common/AppConstants";
+import { startOfDay } from "../Common/calendarDay";
 import { DateFormatHelper } from "../Common/DateFormatHelper";
 import { ignore } from "../Common/ignore";
+import { fetchOpenBasket, forgetOpenBasket, storeOpenBasket } from "./openBasket";
+import { isBeingPaid } from "./payment/storedCheckout";
+import { dayOfBasket } from "./visitDate";
 
 /** The platform's store through which the shop sells, once the category page has found it. */
 let ticketStore: Store | undefined;
-/** All that is known of it when the app has started anew in the middle of a payment. */
-let storeOfCheckout: number | undefined;
+/** All that is known of it when a basket page is the first that the shop shows. */
+let storeOfBasket: number | undefined;
 /** The day of the menu that is held. */
 let menuDay: Date | undefined;
-/** The look for the basket that was left open. */
+/** The question for the basket that was left open. */
 let search: Promise<void> | undefined;
 
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
 const menu = () => Application.current.resolve(AppConstants.PRODUCT_MANAGER);
+const idOfStore = () => ticketStore?.id ?? storeOfBasket;
 
 /**
  * Makes the app's one basket the shop's. A page that is reached by going back does so again: the basket may have
@@ -31,7 +35,7 @@ const menu = () => Application.current.resolve(AppConstants.PRODUCT_MANAGER);
  */
 export function enterStore(store = ticketStore) {
   ticketStore = store;
-  const id = store?.id ?? storeOfCheckout;
+  const id = idOfStore();
   baskets().keepOnlyBasketOf(id === undefined ? [] : [id]);
   if (store) baskets().setStore(store);
 }
@@ -42,41 +46,66 @@ export function sellFrom(store = ticketStore) {
   enterStore(store);
 }
 
-/** The phone may have ended the app since the basket was filled: the platform still has it. */
-export function findOpenBasket(store: Store) {
-  const fresh = baskets().getBasket();
-  const isUntouched = () =>
-    fresh === baskets().getBasket() &&
-    fresh.storeId === store.id &&
-    fresh.id === 0 &&
-    fresh.products.length === 0;
-  const find = async () => {
-    if (!isUntouched()) return;
-    const all = (await new BasketOperation().Gets({}, ignore)) ?? [];
-    const [newest] = all
-      .filter(({ storeId, products }) => storeId === store.id && products?.length > 0)
-      .filter(BasketManager.isBeingFilled)
-      .sort((one, other) => readDate(other.creationDate).getTime() - readDate(one.creationDate).getTime());
-    if (!newest || !isUntouched()) return;
-    baskets().setCurrentBasket(newest);
-    baskets().setStore(store);
-  };
-  search = find();
+/**
+ * The phone may have ended the app since it filled a basket. It takes up that one alone, or the one that is waiting for
+ * its payment.
+ */
+export function reopenBasket(paidId?: number) {
+  search = reopen(paidId);
   return search;
 }
 
-/** The basket that an addition goes to. On a slow line the one that was left open may still be on its way. */
-export async function basketToFill() {
+async function reopen(paidId?: number) {
+  const fresh = baskets().getBasket();
+  // One with an id was emptied here, which the platform may not have heard yet.
+  const isUntouched = () =>
+    fresh === baskets().getBasket() &&
+    fresh.storeId === (ticketStore?.id ?? -1) &&
+    fresh.products.length === 0 &&
+    (fresh.id === 0 || fresh.id === paidId);
+  const id = paidId ?? (await fetchOpenBasket())?.id;
+  if (!id || !isUntouched()) return;
+  const found = await new BasketOperation().Get(id, ignore);
+  if (!found || !isUntouched()) return;
+  if (!paidId && !isStillSold(found)) return forgetOpenBasket(id);
+  baskets().setCurrentBasket(found);
+  storeOfBasket = found.storeId;
+  if (ticketStore?.id === found.storeId) baskets().setStore(ticketStore);
+}
+
+function isStillSold(basket: Basket) {
+  const day = dayOfBasket(basket);
+  const isOver = day !== undefined && day < startOfDay(new Date());
+  const isOnMenu = !menu().getMenuResponse() || basket.products.every(({ posId }) => menu().isAItem(posId));
+  return BasketManager.isBeingFilled(basket) && !isOver && isOnMenu;
+}
+
+/** After every change of the basket. */
+export async function keepBasket() {
+  const basket = baskets().getBasket();
+  if (basket.storeId === idOfStore()) await storeOpenBasket(basket);
+}
+
+/** On a slow line the basket that was left open may still be on its way. */
+export const openBasketFound = () => search;
+
+/** The basket that an addition for this day goes to. One that is being paid keeps its own day, and makes way. */
+export async function basketToFill(day: Date) {
   await search;
+  baskets().leavePlacedOrder();
+  const basket = baskets().getBasket();
+  const held = dayOfBasket(basket);
+  const isOfDay = !held || DateFormatHelper.areSameDates(held, day);
+  if (!isOfDay && (await isBeingPaid(basket.id))) baskets().beginOrderLike(basket);
   return baskets().getBasket();
 }
 
-/** The app was ended during the payment, and knows the basket by its id alone. True when its lines are back. */
-export async function loadBasketOfCheckout() {
-  const { id, products } = baskets().getBasket();
-  if (id === 0 || products.length > 0 || !(await baskets().GetWithParams([]))) return false;
-  storeOfCheckout = baskets().getBasket().storeId;
-  return true;
+/** Another day needs an empty basket. The page on which this one is being paid may still be open. */
+export async function giveBasketUp() {
+  const basket = baskets().getBasket();
+  if (await isBeingPaid(basket.id)) baskets().beginOrderLike(basket);
+  else await baskets().resetBasket(true);
+  await keepBasket();
 }
 
 /** Fetches what is sold for a day. A failure is shown and thrown. */

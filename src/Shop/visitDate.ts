@@ -46,6 +46,9 @@ export function resumeVisit(chosen: Date | undefined, titles: string[], now: Dat
 /** The platform reads the day of the visit from the basket's remark. */
 export const remarkOf = (visitDate: Date) => dayInUtc(visitDate, 0);
 
+/** "2026-07-14": it stays the same day when the phone changes its time zone. */
+export const dayText = (day: Date) => remarkOf(day).slice(0, 10);
+
 /** The day for which the basket is bought. Nothing while it holds only what has no day, such as passes. */
 export function dayOfBasket({ products, remark }: Pick<Basket, "products" | "remark">) {
   const day = remark?.match(/^\d{4}-\d\d-\d\d(?=T)/)?.[0];

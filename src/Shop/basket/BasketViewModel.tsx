@@ -6,7 +6,7 @@ import { startOfDay } from "../../Common/calendarDay";
 import { closeSheet } from "../../Common/showSheet";
 import { hostedPayments } from "../payment/HostedPayments";
 import { amount } from "../prices";
-import { enterStore, loadBasketOfCheckout } from "../ticketStore";
+import { enterStore, keepBasket, reopenBasket } from "../ticketStore";
 import { dayLabel, dayOfBasket } from "../visitDate";
 import type { BasketView } from "./BasketView";
 import { CityPopUp } from "./CityPopUp";
@@ -50,7 +50,8 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
     this.updateBasket();
     await this.auth.getTokenFromDisk();
     if (this.auth.isSignedOut) return this.isMounted && this.offerSignIn();
-    if ((await hostedPayments.resume()) && (await loadBasketOfCheckout())) this.updateBasket();
+    await reopenBasket(await hostedPayments.resume());
+    if (this.isMounted) this.updateBasket();
   }
 
   /** The platform may end the session while the buyer is on the payment page. */
@@ -104,10 +105,11 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
     const isValid = !this.isOver() && (await validate().catch(() => false));
     // An order whose check-in arrived, though its answer did not, is no valid basket any more.
     const isPaid = !isValid && (await hostedPayments.repeatCheckIn(id));
+    const isAsShown = isValid && (await this.isAsShown());
     this.isBusy = false;
     if (isPaid || !this.isMounted || this.auth.isSignedOut) return;
-    if (isValid) this.showPopUp(this.addressForm);
-    else showAlert(this.translate(refusal));
+    if (!isValid) showAlert(this.translate(refusal));
+    else if (isAsShown) this.showPopUp(this.addressForm);
   }
 
   navigateToPayment() {
@@ -119,6 +121,14 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
 
   endLoading() {
     this.setField({ isLoading: false });
+  }
+
+  /** The platform may ask another sum by now. The page then shows it, and the buyer decides again. */
+  private async isAsShown() {
+    const { total } = this.state();
+    const isRead = await this.baskets.GetWithParams([]);
+    if (this.isMounted) this.updateBasket();
+    return isRead && amount(this.baskets.getBasket().totalAmount) === total;
   }
 
   private isOver() {
@@ -138,6 +148,7 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
     this.setField({ isLoadingBasket: true });
     try {
       await save();
+      keepBasket();
       this.updateBasket();
     } finally {
       this.isBusy = false;

@@ -10,7 +10,7 @@ import { createRef } from "react";
 import type { ScrollView } from "react-native";
 import { AppConstants } from "../../Common/AppConstants";
 import { StorageKeys } from "../../Common/StorageKeys";
-import { countArticles, findOpenBasket, loadMenu, sellFrom } from "../ticketStore";
+import { countArticles, loadMenu, reopenBasket, sellFrom } from "../ticketStore";
 import type { ShopView } from "./ShopView";
 
 /** Mostly a sub-category. */
@@ -111,9 +111,9 @@ export class ShopViewModel extends ContentViewModel<object, ShopState> {
   /** Throws when there is nothing to show. */
   private async showCatalogue(store: Store) {
     sellFrom(store);
-    findOpenBasket(store).then(() => this.isMounted && this.updateQuantityInBasket());
     this._storeId = store.id;
     await loadMenu(this._storeId, new Date());
+    reopenBasket().then(() => this.isMounted && this.updateQuantityInBasket());
     const categories = this.products.getCategoriesByMenuId(this.products.getFirstMenu().id);
     if (categories.length === 0) throw new Error("The menu has no categories.");
     const stored = await this.storage.fetch<MenuCategory>(StorageKeys.CATEGORY_SELECTED);

@@ -18,6 +18,12 @@ import { fetchCheckouts } from "./storedCheckout";
 jest.mock("device/alert");
 jest.mock("device/links", () => ({ openLink: jest.fn(async () => {}) }));
 
+interface Buyer {
+  /** Of the loyalty card. */
+  code?: string;
+  email?: string;
+}
+
 const data = (value: unknown): Answer => ({ status: 200, body: { data: value } });
 const storedIds = async () => (await fetchCheckouts()).map(({ id }) => id);
 const second = () => jest.advanceTimersByTimeAsync(1000);
@@ -37,8 +43,8 @@ beforeEach(() => {
 });
 afterEach(() => void jest.clearAllTimers());
 
-/** A start of the app, with a member signed in: the one of this loyalty card. */
-async function startApp(card = "lena") {
+/** A start of the app, with this member signed in. */
+async function startApp(buyer: Buyer = { code: "lena" }) {
   jest.clearAllTimers();
   const { application, requests } = startPlatform(({ path, body = "{}" }) => {
     if (path === ApiEndpoints.POST_MO_CHECKIN) return takesCheckIn ? data({}) : undefined;
@@ -55,13 +61,13 @@ async function startApp(card = "lena") {
   application.register(ManagersConstants.BASKET_MANAGER, baskets);
   application.registerModule(AppConstants.Shop, "shop");
   const auth = application.resolve(Managers.AUTH_MANAGER);
-  /** Without a code the platform does not tell who it is. */
-  const signIn = (code?: string) => {
-    const profiles = { getFreshProfile: async () => code && { loyaltyCard: { code } } };
+  /** Without one the platform does not tell who it is. */
+  const signIn = (member?: Buyer) => {
+    const profiles = { getFreshProfile: async () => member && { ...member, loyaltyCard: member } };
     application.register(ManagersConstants.PROFILE_MANAGER, profiles as unknown as ProfileManager);
     return auth.setToken({ access_token: "token" });
   };
-  await signIn(card);
+  await signIn(buyer);
   jest.spyOn(application.resolve(Managers.POPUP_MANAGER), "closePopUp").mockImplementation();
   const navigate = jest
     .spyOn(application.resolve(Managers.NAVIGATION_MANAGER), "navigate")
@@ -137,7 +143,7 @@ test("without a profile a payment goes on after a restart, and a new one is refu
   await startPaying();
   const { payments, signIn, fill, checkIns } = await startApp();
   await signIn();
-  expect(await payments.resume()).toBe(true);
+  expect(await payments.resume()).toBe(7);
   statuses["psp-1"] = "SUCCESSFUL";
   await second();
   expect([checkIns(), jest.mocked(showAlert).mock.calls]).toEqual([[7], []]);
@@ -160,11 +166,29 @@ test("a checkout stored by its id alone is resumed, with the basket of the store
   await startPaying();
   localStorage.removeItem("CURRENT_HOSTED_CHECKOUT_BASKET");
   const { payments, checkIns } = await startApp();
-  await payments.pay();
-  expect(jest.mocked(openLink).mock.calls).toEqual([["https://pay.test/psp-1"], ["https://pay.test/psp-1"]]);
+  expect(await payments.resume()).toBe(7);
   statuses["psp-1"] = "SUCCESSFUL";
   await second();
   expect([checkouts, checkIns()]).toEqual([1, [7]]);
+});
+
+test.each([
+  ["59 minutes", 59, false, "psp-1"],
+  ["61 minutes", 61, false, "psp-2"],
+  ["a restart", 1, true, "psp-2"],
+])("the button opens a page that lives, after %s", async (_case, minutes, restarts, opened) => {
+  let app = await startPaying();
+  jest.setSystemTime(Date.now() + minutes * 60_000);
+  if (restarts) {
+    app = await startApp();
+    app.fill(7, 39);
+  }
+  await app.payments.pay();
+  expect(openLink).toHaveBeenLastCalledWith(`https://pay.test/${opened}`);
+  // The first one may have been paid before it expired.
+  statuses["psp-1"] = "SUCCESSFUL";
+  await second();
+  expect([app.checkIns(), await storedIds()]).toEqual([[7], []]);
 });
 
 describe("a checkout that has made way for one of a changed basket", () => {
@@ -292,22 +316,40 @@ describe("a buyer who is signed out during the payment", () => {
       await second();
 
       const { payments, auth, signIn, baskets, fill, requests, checkIns } =
-        run === "after a restart" ? await startApp("tom") : before;
-      await signIn("tom");
+        run === "after a restart" ? await startApp({ code: "tom" }) : before;
+      await signIn({ code: "tom" });
       requests.length = 0;
       await payments.lookOnce();
-      expect([await payments.resume(), baskets.getBasket().id, requests]).toEqual([false, 0, []]);
+      expect([await payments.resume(), baskets.getBasket().id, requests]).toEqual([undefined, 0, []]);
       fill(8, 10);
       await payments.pay();
       expect(await storedIds()).toEqual(["psp-1", "psp-2"]);
 
       await auth.clearToken();
       forgetMember();
-      await signIn("lena");
+      await signIn({ code: "lena" });
       await payments.lookOnce();
       expect([checkIns(), await storedIds()]).toEqual([[7], ["psp-2"]]);
     },
   );
+
+  test.each<[string, Buyer, Buyer]>([
+    ["has got a loyalty card since", { email: "lena@" }, { email: "lena@", code: "lena" }],
+    ["has another address since", { email: "lena@", code: "lena" }, { email: "peeters@", code: "lena" }],
+  ])("and %s, is known again", async (_case, before, after) => {
+    const { payments, auth, signIn, fill, checkIns } = await startApp(before);
+    fill(7, 39);
+    await payments.pay();
+    await auth.clearToken();
+    forgetMember();
+    statuses["psp-1"] = "SUCCESSFUL";
+    await signIn({ email: "tom@" });
+    await payments.lookOnce();
+    expect(checkIns()).toEqual([]);
+    await signIn(after);
+    await payments.lookOnce();
+    expect(checkIns()).toEqual([7]);
+  });
 
   test("in the middle of the check-in, too", async () => {
     const { payments, auth, signIn, requests, checkIns, pages } = await startPaying();
@@ -320,7 +362,7 @@ describe("a buyer who is signed out during the payment", () => {
     expect([requests.at(-1)?.path, pages()]).toEqual([ApiEndpoints.POST_MO_CHECKIN, []]);
 
     takesCheckIn = true;
-    await signIn("lena");
+    await signIn({ code: "lena" });
     await payments.lookOnce();
     expect([checkIns(), pages()]).toEqual([[7, 7], ["/shop/successfulPurchase"]]);
   });

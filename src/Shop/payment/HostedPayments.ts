@@ -12,6 +12,7 @@ import {
 import { AppConstants } from "../../Common/AppConstants";
 import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
+import { forgetOpenBasket } from "../openBasket";
 import { isMemberPass } from "../productKinds";
 import { type Checkout, fetchCheckouts, fetchCurrentBuyer, storeCheckouts } from "./storedCheckout";
 import { WebhookStatusService } from "./WebhookStatusService";
@@ -20,12 +21,16 @@ import { WebhookStatusService } from "./WebhookStatusService";
 interface Known extends Checkout {
   /** "paid" waits for another try of its check-in. */
   stage: "pending" | "checkingIn" | "paid" | "ended";
+  /** Set in the run that has opened it. */
+  page?: { url: string; openedAt: number };
   /** Set while it is polled. */
   timeout?: ReturnType<typeof setTimeout>;
 }
 
 /** From an answer to the next question. */
 const POLL_PAUSE = 1000;
+/** The payment page may have expired by then. */
+const PAGE_LIFE = 60 * 60 * 1000;
 /** After this time an answer that is not final ends a replaced checkout: one that nobody pays may never get another. */
 const REPLACED_LIFE = 24 * 60 * 60 * 1000;
 
@@ -42,8 +47,8 @@ const storeHasPasses = (hasPasses: boolean) =>
 export class HostedPayments {
   /** Other members' too: they stay stored until their buyer signs in again. */
   private readonly known = new Map<string, Known>();
-  /** Whose checkouts are under way: the code of the loyalty card, as found out in this session. */
-  private buyer?: { code: string; session: number };
+  /** Whose checkouts are under way, as found out in this session. */
+  private buyer?: { names: string[]; session: number };
   private readonly listeners = new Set<() => void>();
   private isStarting = false;
 
@@ -65,13 +70,12 @@ export class HostedPayments {
     }
   }
 
-  /** A basket page has opened. Answers whether a checkout waits for the buyer; the basket then has its id back. */
+  /** A basket page has opened. Gives the id of the basket for which a checkout waits, if one does. */
   async resume() {
     await this.readStored();
     const current = this.current();
-    if (current) await this.restoreTransaction(current);
     for (const checkout of this.pending()) this.getStatusLoop(checkout);
-    return current !== undefined;
+    return current && this.basketIdOf(current);
   }
 
   /** The home has opened: asks once, and says nothing unless there is an order to hand over. */
@@ -120,14 +124,14 @@ export class HostedPayments {
     if (status === "SUCCESSFUL") await this.paymentSuccess(checkout);
     if (!this.isPending(checkout)) return true;
     this.getStatusLoop(checkout);
-    // Its page would charge the old sum.
-    if (checkout.basket && checkout.basket.total !== total) return false;
-    await this.restoreTransaction(checkout);
-    this.showPage(checkout);
+    const { page, basket } = checkout;
+    // Its page would charge the old sum, or has expired.
+    if (!page || basket?.total !== total || Date.now() - page.openedAt > PAGE_LIFE) return false;
+    openPage(page.url);
     return true;
   }
 
-  private async openCheckout(basket: NonNullable<Checkout["basket"]>, buyer: string) {
+  private async openCheckout(basket: NonNullable<Checkout["basket"]>, buyer: string[]) {
     const askedIn = session();
     const transaction = await new PaymentOperation().Post({}, { basketId: basket.id, method: "APP" }, ignore);
     if (!transaction?.pspTransactionId || askedIn !== session()) return;
@@ -136,20 +140,14 @@ export class HostedPayments {
       // Its page may still be open, and be paid.
       this.getStatusLoop(older);
     }
-    const checkout = this.know({
-      id: transaction.pspTransactionId,
-      paymentUrl: transaction.paymentUrl,
-      basket,
-      buyer,
-    });
+    const checkout = this.know({ id: transaction.pspTransactionId, basket, buyer });
     // Written before the browser opens: behind it, the app may be ended at any moment.
     await Promise.all([baskets().setCurrentTransaction(transaction), this.store()]);
-    this.showPage(checkout);
+    if (transaction.paymentUrl) {
+      checkout.page = { url: transaction.paymentUrl, openedAt: Date.now() };
+      openPage(transaction.paymentUrl);
+    }
     this.getStatusLoop(checkout);
-  }
-
-  private showPage({ paymentUrl }: Checkout) {
-    if (paymentUrl) openLink(paymentUrl).catch(console.warn);
   }
 
   /** Asks until the status is final, whichever page is shown. A checkout has one poll. */
@@ -187,9 +185,8 @@ export class HostedPayments {
     checkout.replacedAt = undefined;
     clearTimeout(checkout.timeout);
     checkout.timeout = undefined;
-    // Only then: a basket that got the id of a paid order would take the next purchase into it.
-    if (!checkout.basket) await this.restoreTransaction(checkout);
-    const basketId = checkout.basket?.id ?? baskets().getBasket().id;
+    const basketId = await this.basketIdOf(checkout);
+    forgetOpenBasket(basketId);
     // It takes nothing more, also while its check-in is still to come.
     if (baskets().getBasket().id === basketId) baskets().getBasket().status = BasketStatus.PAID;
     await this.end(this.checkoutsOf(basketId).filter((other) => other !== checkout));
@@ -213,27 +210,27 @@ export class HostedPayments {
       if (hasNoAnswer(failure)) basket.status = BasketStatus.PAID;
     });
     if (askedIn !== session()) return;
-    if (isCheckedIn) await this.end(this.checkoutsOf(basketId));
+    if (isCheckedIn) await Promise.all([forgetOpenBasket(basketId), this.end(this.checkoutsOf(basketId))]);
     showOutcome(isCheckedIn);
   }
 
   /** Empties the basket, unless the buyer has gone on to another order or another checkout. True if it did. */
   private async paymentRejected(checkout: Known) {
     await this.end([checkout]);
-    const isAnother = checkout.basket && checkout.basket.id !== baskets().getBasket().id;
+    const { id } = baskets().getBasket();
+    const isAnother = checkout.basket && checkout.basket.id !== id;
     if (isAnother || checkout.replacedAt) return false;
     await baskets().resetBasket();
+    forgetOpenBasket(id);
     Application.current.resolve(Managers.POPUP_MANAGER).closePopUp();
     openShop("");
     return true;
   }
 
-  /** After a restart the basket gets its id back, and a checkout stored by its id alone gets its page. */
-  private async restoreTransaction(checkout: Known) {
-    // The manager's own stored id may be that of a meal by now.
-    if (checkout.basket) baskets().getBasket().id ||= checkout.basket.id;
-    const transaction = await baskets().getCurrentTransaction();
-    if (transaction?.pspTransactionId === checkout.id) checkout.paymentUrl ??= transaction.paymentUrl;
+  /** That of a checkout stored by its id alone is known to the manager. */
+  private async basketIdOf({ basket }: Checkout) {
+    if (!basket) await baskets().getCurrentTransaction();
+    return basket?.id ?? baskets().getBasket().id;
   }
 
   private end(checkouts: Known[]) {
@@ -250,17 +247,17 @@ export class HostedPayments {
   }
 
   /**
-   * Every road begins here: what is stored later is all that is known. Gives the signed-in member's code, or nothing
-   * when there is none or the platform does not tell.
+   * Every road begins here: what is stored later is all that is known. Gives what tells the signed-in member, or
+   * nothing when there is none or the platform does not say.
    */
   private async readStored() {
     const readIn = session();
     const stored = await fetchCheckouts();
-    const code = await findBuyer();
-    if (!code || readIn !== session()) return undefined;
-    this.buyer = { code, session: readIn };
-    for (const checkout of stored) this.know({ buyer: code, ...checkout });
-    return code;
+    const names = await findBuyer();
+    if (!names || readIn !== session()) return undefined;
+    this.buyer = { names, session: readIn };
+    for (const checkout of stored) this.know({ buyer: names, ...checkout });
+    return names;
   }
 
   private know(checkout: Checkout): Known {
@@ -272,7 +269,9 @@ export class HostedPayments {
   /** After a sign-out nothing is, until its buyer has signed in again. */
   private isUnderWay(checkout: Known) {
     const { buyer } = this;
-    return checkout.stage !== "ended" && buyer?.session === session() && buyer.code === checkout.buyer;
+    const isTheirs =
+      buyer?.session === session() && buyer.names.some((name) => checkout.buyer?.includes(name));
+    return checkout.stage !== "ended" && isTheirs;
   }
 
   private isPending(checkout: Known) {
@@ -304,19 +303,24 @@ export class HostedPayments {
   }
 }
 
-/** The code of the member's loyalty card: an address can change. */
 async function findBuyer() {
   const { current } = Application;
   if (!(await current.resolve(Managers.AUTH_MANAGER).getTokenFromDisk())) return undefined;
   const profiles = current.resolve(ManagersConstants.PROFILE_MANAGER);
   return (
-    codeOf(profiles._user) ??
+    namesOf(profiles._user) ??
     (await fetchCurrentBuyer()) ??
-    codeOf(await profiles.getFreshProfile(undefined, ignore))
+    namesOf(await profiles.getFreshProfile(undefined, ignore))
   );
 }
 
-const codeOf = (member?: User) => member?.loyaltyCard?.code ?? member?.email;
+/** An address can change, and a loyalty card come during the payment. */
+function namesOf(member?: User) {
+  const names = [member?.loyaltyCard?.code, member?.email].flatMap((name) => name || []);
+  return names.length > 0 ? names : undefined;
+}
+
+const openPage = (url: string) => openLink(url).catch(console.warn);
 
 /** By its id: the buyer may have gone on to another basket while the bank took its time. */
 async function checkIn(basketId: number, onError: ErrorCallback = ignore) {

@@ -6,11 +6,13 @@ import { StorageKeys } from "../../Common/StorageKeys";
 /** One visit to the hosted payment page. Of a checkout stored by its id alone, nothing else is known. */
 export interface Checkout {
   id: string;
-  paymentUrl?: string;
   /** What the page charges for. */
   basket?: { id: number; total: number; hasPasses: boolean };
-  /** The code of the loyalty card. Absent from a checkout stored by its id alone, which a sign-out clears. */
-  buyer?: string;
+  /**
+   * What tells the buyer: the address, and the code of the loyalty card. Either may change during the payment. Absent
+   * from a checkout stored by its id alone, which a sign-out clears.
+   */
+  buyer?: string[];
   /** When it made way for a newer one. Its page may still be open, or its bank may still confirm. */
   replacedAt?: number;
 }
@@ -29,6 +31,10 @@ export async function fetchCheckouts(): Promise<Checkout[]> {
   return !id || checkouts.some((checkout) => checkout.id === id) ? checkouts : [...checkouts, { id }];
 }
 
+/** Its payment page may be open, or a bank may still confirm. */
+export const isBeingPaid = async (basketId: number) =>
+  (await fetchCheckouts()).some(({ basket }) => basket?.id === basketId);
+
 /** Of the signed-in member, if they have a checkout under way: after a restart the platform need not be asked. */
 export async function fetchCurrentBuyer() {
   const id = await storage().fetch<string>(CURRENT_HOSTED_CHECKOUT_ID);
@@ -37,13 +43,7 @@ export async function fetchCurrentBuyer() {
 
 /** `currentId` is the one for which the signed-in member was sent to the payment page last. */
 export async function storeCheckouts(checkouts: Checkout[], currentId?: string) {
-  const details = checkouts.map(({ id, paymentUrl, basket, buyer, replacedAt }) => ({
-    id,
-    paymentUrl,
-    basket,
-    buyer,
-    replacedAt,
-  }));
+  const details = checkouts.map(({ id, basket, buyer, replacedAt }) => ({ id, basket, buyer, replacedAt }));
   await Promise.all([
     storage().store(CURRENT_HOSTED_CHECKOUT_ID, currentId),
     storage().store(CURRENT_HOSTED_CHECKOUT_BASKET, details.length > 0 ? details : null),

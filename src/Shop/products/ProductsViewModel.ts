@@ -8,10 +8,20 @@ import {
 } from "platform-client";
 import { HapticFeedbackHelper } from "trevixkit-app";
 import { AppConstants } from "../../Common/AppConstants";
+import { isBeingPaid } from "../payment/storedCheckout";
 import { fetchPickedDay, storePickedDay } from "../pickedDay";
 import { amount, amountAfterPopUp, priceOf } from "../prices";
 import { isDatedProduct, takesVisitDate } from "../productKinds";
-import { basketToFill, countArticles, isMenuOf, loadMenu, sellFrom } from "../ticketStore";
+import {
+  basketToFill,
+  countArticles,
+  giveBasketUp,
+  isMenuOf,
+  keepBasket,
+  loadMenu,
+  openBasketFound,
+  sellFrom,
+} from "../ticketStore";
 import { dayOfBasket, firstDayOnSale, remarkOf, resumeVisit, type Visit, visitOn } from "../visitDate";
 import { crossSellGroupOf } from "./offer";
 import type { ProductsView } from "./ProductsView";
@@ -69,8 +79,8 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     sellFrom();
     const basket = this._basketManager.getBasket();
     await this.displayProducts();
-    // On a slow line the one that was left open comes later, with a day of its own.
-    if ((await basketToFill()) !== basket && this.isMounted) this.displayProducts();
+    await openBasketFound();
+    if (this._basketManager.getBasket() !== basket && this.isMounted) this.displayProducts();
   }
 
   language() {
@@ -110,7 +120,7 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   async handleDateChanged(date: Date) {
     this.setField({ ...visitOn(date, new Date()), isLoading: true, showChooseDate: true });
     await storePickedDay(date);
-    await this._basketManager.resetBasket(true);
+    await giveBasketUp();
     if (!this.isMounted) return;
     this.updateQuantityInBasket();
     await this.displayProducts();
@@ -177,13 +187,18 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     }
   }
 
-  /** Moves a basket on whose day is not sold any more. The platform hears of it now: it may be paid as it is. */
+  /**
+   * Moves a basket on whose day is not sold any more. The platform hears of it now: it may be paid as it is. One that is
+   * being paid is bought for its own day.
+   */
   private async postponeBasket(now: Date) {
     const basket = this._basketManager.getBasket();
     const day = dayOfBasket(basket);
     const titles = basket.products.filter(isDatedProduct).map(({ title }) => title);
     const first = firstDayOnSale(titles, now, this._ticketSalesLimitHour);
-    if (day && day < first) await this._basketManager.addRemark(remarkOf(first));
+    if (!day || day >= first || (await isBeingPaid(basket.id))) return;
+    await this._basketManager.addRemark(remarkOf(first));
+    keepBasket();
   }
 
   /** The basket gets exactly this quantity. False for a second press, which does nothing. */
@@ -193,19 +208,17 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     this.setField({ isAdding: true });
     HapticFeedbackHelper.hapticFeedback("soft");
     const line = BaseProductHelper.changeMenuItemToBaseProduct(item, priceOf(item));
+    // The day that the page shows at the press.
+    const { visitDate } = this.state();
     try {
-      const basket = await basketToFill();
-      const { visitDate } = this.state();
+      const basket = await basketToFill(visitDate);
       const { remark } = basket;
-      const held = dayOfBasket(basket);
-      // A basket is for one day: the later one suits what is in it, and what comes in.
-      const day = held && held > visitDate ? held : visitDate;
-      basket.remark = remarkOf(day);
-      this.setField(visitOn(day, new Date()));
+      basket.remark = remarkOf(visitDate);
       const isAdded = await this._basketManager.addProduct(line, quantity, "post", true);
       // What is in it is still for the day that the platform knows.
       const after = this._basketManager.getBasket();
       if (!isAdded && after.remark === basket.remark) after.remark = remark;
+      keepBasket();
     } finally {
       this.isAdding = false;
       this.setField({ isAdding: false });
