@@ -22,6 +22,8 @@ export async function logInWithFacebook(permissions: string[]): Promise<"finishe
   if (!(await requestTracking())) throw new Error("Facebook may not follow the visitor");
   // Before iOS 17 the library does not ask the phone.
   await Settings.setAdvertiserTrackingEnabled(true);
+  // It refuses another person than the one whose token it holds.
+  LoginManager.logOut();
   const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
   return isCancelled ? "cancelled" : "finished";
 }

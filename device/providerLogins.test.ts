@@ -13,7 +13,10 @@ jest.doMock("./trackingPermission", () => ({
   requestTracking: () => ask("consent", mayTrack)(),
 }));
 jest.doMock("react-native-fbsdk-next", () => ({
-  LoginManager: { logInWithPermissions: ask("Facebook", { isCancelled: false }) },
+  LoginManager: {
+    logOut: ask("sign-out", undefined),
+    logInWithPermissions: ask("Facebook", { isCancelled: false }),
+  },
   Settings: { setAdvertiserTrackingEnabled: ask("full token", true) },
 }));
 jest.doMock("@react-native-google-signin/google-signin", () => ({
@@ -31,11 +34,11 @@ const { configureGoogleLogin, logInWithGoogle } =
 
 beforeEach(() => asked.splice(0));
 
-test("Facebook opens only to who lets it follow them", async () => {
+test("Facebook opens only to who lets it follow them, and forgets who signed in before", async () => {
   expect(await logInWithFacebook(["email"])).toBe("finished");
   mayTrack = false;
   await expect(logInWithFacebook(["email"])).rejects.toThrow();
-  expect(asked).toEqual(["consent", "full token", "Facebook", "consent"]);
+  expect(asked).toEqual(["consent", "full token", "sign-out", "Facebook", "consent"]);
 });
 
 test("Google forgets the account before it asks for one", async () => {

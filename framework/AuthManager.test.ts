@@ -1,3 +1,4 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
 import { protectedStore } from "device/protectedStore";
 import { AuthManager } from "./AuthManager";
 import { httpClient } from "./httpClient";
@@ -156,6 +157,27 @@ test("a read of the token that fails signs nobody out: the next one finds it", a
   expect(await auth.getTokenFromDisk()).toBeUndefined();
   expect(auth.isSignedOut).toBe(false);
   expect(await auth.getTokenFromDisk()).toEqual(first);
+});
+
+test("a refresh that cannot learn how the member signed in is not sent, and the next one is", async () => {
+  await auth.setToken(first);
+  await auth.storage.store("CONNECTION_METHOD", "google");
+  jest.spyOn(console, "warn").mockImplementationOnce(() => {});
+  jest.spyOn(AsyncStorage, "getItem").mockRejectedValueOnce("locked");
+  const unsent = auth.handleUnauthorized();
+  unsent.catch(() => {});
+  await later();
+  expect(refreshes).not.toHaveBeenCalled();
+  await expect(unsent).rejects.toBe("locked");
+  expect(await held()).toEqual([first, first]);
+
+  const refresh = auth.handleUnauthorized();
+  await later();
+  grant({ access_token: "new" });
+  await refresh;
+  expect(refreshes.mock.calls[0][0].body).toContain("client_id=google");
+  const renewed = { ...first, access_token: "new" };
+  expect(await held()).toEqual([renewed, renewed]);
 });
 
 test("a member's new token leaves their session as it is", async () => {

@@ -77,9 +77,8 @@ export class AuthManager extends Manager {
     let stored: TokenResponse | undefined;
     try {
       stored = await this.storage.read<TokenResponse>(TOKEN);
-    } catch (failure) {
+    } catch {
       // Whether somebody is signed in is still to be learnt: the next one to ask reads again.
-      console.warn(`"${TOKEN}" could not be read:`, failure);
       return this.token;
     }
     if (session !== this.session) return this.token;
@@ -148,7 +147,13 @@ export class AuthManager extends Manager {
 
   private async refreshHeldToken({ refresh_token = "" }: TokenResponse): Promise<string> {
     const { session } = this;
-    const method = await this.storage.fetch<string>(this.storage.PREFERENCES.CONNECTION_METHOD);
+    const { CONNECTION_METHOD } = this.storage.PREFERENCES;
+    const method = await this.storage.read<string>(CONNECTION_METHOD).catch((failure) => {
+      // Under another client the platform would refuse the token, which ends the session.
+      this.requireSession(session);
+      this.handleNoTokenFound();
+      throw failure;
+    });
     this.requireSession(session);
     return this.refreshToken(refresh_token, method);
   }

@@ -72,9 +72,11 @@ test("a long list is written when it has changed, and serves the run when the ph
 
   jest.spyOn(AsyncStorage, "getItem").mockRejectedValue("Row too big to fit into CursorWindow");
   expect(await storage.fetch("ANIMALS")).toEqual(list);
-  write.mockRejectedValue("database or disk is full");
-  for (const _visit of [1, 2]) expect(await storage.store("SHOPS", list)).toBe(false);
+  write.mockRejectedValueOnce("database or disk is full");
+  expect(await storage.store("SHOPS", list)).toBe(false);
   expect(await storage.fetch("SHOPS")).toEqual(list);
+  expect(await storage.store("SHOPS", list)).toBe(true);
+  expect(localStorage.getItem("SHOPS")).toBe(JSON.stringify(list));
   await storage.store("SHOPS", null);
   expect(await storage.fetch("SHOPS")).toBeUndefined();
 });

@@ -12,6 +12,12 @@ const openStore: typeof protectedStore = {
 /** Shorter texts are written faster than they are worth remembering. */
 const LONG = 10_000;
 
+interface LongText {
+  text: string;
+  /** Absent once it has failed: the text is then written when it comes again. */
+  writing?: Promise<void>;
+}
+
 /** Keeps values across starts, as JSON text. The token lies in the phone's protected store. */
 export class StorageManager extends Manager {
   readonly PREFERENCES = { TOKEN: "TOKEN", CONNECTION_METHOD: "CONNECTION_METHOD" };
@@ -21,14 +27,14 @@ export class StorageManager extends Manager {
    * As they were stored last in this run. Most lists come again as they were, and need no second writing. Others
    * are only here: Android never gives back a text of more than 2 MB, and takes none once it holds 6 MB.
    */
-  private readonly longTexts = new Map<string, { text: string; writing: Promise<void> }>();
+  private readonly longTexts = new Map<string, LongText>();
 
   /** Answers whether the value was written; no value empties the key. */
   async store(key: string, value: unknown): Promise<boolean> {
     try {
       const text = value == null ? "" : JSON.stringify(value);
       const last = this.longTexts.get(key);
-      await (last?.text === text ? last.writing : this.write(key, text));
+      await ((last?.text === text && last.writing) || this.write(key, text));
       return true;
     } catch (failure) {
       console.warn(`"${key}" could not be stored:`, failure);
@@ -37,18 +43,16 @@ export class StorageManager extends Manager {
   }
 
   async fetch<T>(key: string): Promise<T | undefined> {
-    try {
-      return await this.read<T>(key);
-    } catch (failure) {
-      console.warn(`"${key}" could not be read:`, failure);
-      return undefined;
-    }
+    return this.read<T>(key).catch(() => undefined);
   }
 
   /** Like `fetch`, but fails when the phone does not give the value: only who hears nothing knows that there is none. */
   async read<T>(key: string): Promise<T | undefined> {
     const known = this.longTexts.get(key)?.text;
-    const text = await this.inOrder(async () => known ?? this.storeOf(key).read(key));
+    const text = await this.inOrder(async () => known ?? this.storeOf(key).read(key)).catch((failure) => {
+      console.warn(`"${key}" could not be read:`, failure);
+      throw failure;
+    });
     try {
       return text ? parseJson<T>(text) : undefined;
     } catch {
@@ -79,7 +83,13 @@ export class StorageManager extends Manager {
   private write(key: string, text: string) {
     const writing = this.inOrder(() => this.storeOf(key).write(key, text));
     if (text.length < LONG) this.longTexts.delete(key);
-    else this.longTexts.set(key, { text, writing });
+    else {
+      const last: LongText = { text, writing };
+      this.longTexts.set(key, last);
+      writing.catch(() => {
+        last.writing = undefined;
+      });
+    }
     return writing;
   }
 

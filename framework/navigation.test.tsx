@@ -91,6 +91,13 @@ test("a page is kept on its own route, also with new parameters, and built anew 
   expect(shown()).toBe("zoo main #3 undefined");
 });
 
+test("a page is built anew, for a guest, once the platform has ended the session", () => {
+  const auth = Application.current.resolve(Managers.AUTH_MANAGER);
+  auth.endedSession = auth.session;
+  go("/zoo/main");
+  expect(shown()).toMatch(/^zoo main #2 /);
+});
+
 test("a redirect to the path it stands on ends there", () => {
   class LostApplication extends ZooApplication {
     renderApplication() {

@@ -1,10 +1,14 @@
 // Live reload: `node scripts/dev.mjs web`, `android` or `ios`, each against a demo back end of its own.
 import { spawn } from "node:child_process";
 import { networkInterfaces } from "node:os";
-import { demoSettings, installPackages, project, run, tool } from "./setup.mjs";
+import { demoSettings, findPort, installPackages, isTaken, project, run, tool } from "./setup.mjs";
 
 const [, , target = "web"] = process.argv;
-const port = process.env.PORT || "8090";
+const port = await findPort();
+
+/** Of the bundler, which would ask for another one while somebody has its own. */
+let reloadPort = 8081;
+while (target === "web" && (await isTaken(reloadPort))) reloadPort++;
 
 /** A phone reaches this machine by its address in the local network. */
 const host =
@@ -21,7 +25,7 @@ const settings = Object.fromEntries(
 );
 
 const commands = {
-  web: ["start", "--web"],
+  web: ["start", "--web", "--port", String(reloadPort)],
   android: ["run:android"],
   ios: ["run:ios"],
 };
@@ -33,7 +37,15 @@ if (target !== "web")
 const server = spawn(tool("tsx"), ["demo/server/index.ts"], {
   cwd: project,
   stdio: "inherit",
-  env: { ...process.env, PORT: port, HOST: target === "web" ? "127.0.0.1" : "0.0.0.0", ORIGIN: origin },
+  env: {
+    ...process.env,
+    PORT: port,
+    HOST: target === "web" ? "127.0.0.1" : "0.0.0.0",
+    ORIGIN: origin,
+    LIVE_APP: target === "web" ? `http://localhost:${reloadPort}` : "",
+  },
 });
 process.on("exit", () => server.kill());
 run(tool("expo"), commands[target], settings);
+// Else the back end would go on alone.
+process.exit();

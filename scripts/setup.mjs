@@ -2,6 +2,7 @@
 // It uses nothing but Node itself, since on a fresh machine there is nothing else.
 import { spawnSync } from "node:child_process";
 import { accessSync, constants, existsSync, readFileSync } from "node:fs";
+import { connect } from "node:net";
 import { delimiter, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
@@ -71,6 +72,25 @@ function onPath(name) {
         return false;
       }
     });
+}
+
+export function isTaken(port) {
+  return new Promise((resolve) => {
+    const call = connect(port, "localhost");
+    call.on("error", () => resolve(false));
+    call.on("connect", () => {
+      call.destroy();
+      resolve(true);
+    });
+  });
+}
+
+/** The port of the demo back end. Asked before the long build, which would be in vain while another has it. */
+export async function findPort() {
+  const port = Number(process.env.PORT || 8090);
+  if (!(await isTaken(port))) return port;
+  console.error(`Port ${port} is taken. To choose another, write PORT=${port + 1} before the command.`);
+  process.exit(1);
 }
 
 /** Made-up settings: an address that begins with "/" lies on the server that the app came from. */

@@ -33,9 +33,17 @@ export interface ProfileState extends FormErrors {
 
 const LOCKED = ["password", "code", "newpassword", "confirmpassword", "confirmnewpassword"];
 
+/** The text of each field; `save` does not compile while it lacks one. */
+const fieldsOf = (user?: User) => ({
+  firstname: user?.firstName ?? "",
+  lastname: user?.lastName ?? "",
+  email: user?.email ?? "",
+  password: "",
+});
+
 export class ProfileViewModel extends AccountFormViewModel<ProfileState> {
   private readonly profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
-  private readonly typed = { firstname: "", lastname: "", email: "", password: "" };
+  private readonly typed = fieldsOf();
   private stopFollowing?: () => void;
 
   constructor(view: ProfileView) {
@@ -52,9 +60,7 @@ export class ProfileViewModel extends AccountFormViewModel<ProfileState> {
     this.stopFollowing = followLoyaltyConsent((isLoyalty) => this.setField({ isLoyalty }));
     const user = await currentUser();
     if (!this.isMounted) return;
-    this.typed.firstname = user?.firstName ?? "";
-    this.typed.lastname = user?.lastName ?? "";
-    this.typed.email = user?.email ?? "";
+    Object.assign(this.typed, fieldsOf(user));
     this.setField({ user, isLoading: false, oldEmail: this.typed.email });
   }
 
@@ -116,7 +122,8 @@ export class ProfileViewModel extends AccountFormViewModel<ProfileState> {
 
   /** The platform takes the record whole: its other members must be the newest that the app knows. */
   private save(found: User) {
-    const { firstname: firstName, lastname: lastName, email } = this.typed;
+    const { firstname: firstName, lastname: lastName, email, password: _locked, ...unsaved } = this.typed;
+    unsaved satisfies Record<string, never>;
     const user = { ...UtilHelper.clone(this.profiles._user ?? found), firstName, lastName, email };
     return hearOut(
       this,
