@@ -1,19 +1,28 @@
-import type { Request } from "@playwright/test";
+import type { Request, Route } from "@playwright/test";
 import { ActionTypes } from "../platform-client/enums";
 import { expect, test } from "./park";
+import { answerPayment, fillBasket, openPaymentPage, openShop } from "./steps/shopping";
+import { signIn } from "./steps/signIn";
 import {
+  answerWith,
   button,
+  comeBack,
+  expectAlert,
   expectRoute,
   heading,
   hold,
   openHome,
   openHomeOfMember,
+  openLink,
   press,
   pressBack,
   setFault,
   setLanguage,
   store,
+  watchTraffic,
 } from "./visit";
+
+const NEWS = "/park/api/news";
 
 test("a visitor finds news, a restaurant and the park's pages", async ({ page }) => {
   await openHome(page);
@@ -51,6 +60,48 @@ test("a member is greeted by name, with their card and tickets, in any language"
   await expect(page.getByText("Dagticket")).toHaveCount(1);
   await press(page, "Bamboepaviljoen");
   await expect(page.getByRole("dialog").getByText("Uren")).toBeVisible();
+});
+
+test("after a sign-out the home greets nobody by name", async ({ page, request }) => {
+  await openHomeOfMember(page, request);
+  await expect(heading(page, "Bienvenue Lena !")).toBeVisible();
+  await openLink(page, "settings");
+  await press(page, "Se déconnecter");
+  await expect(heading(page, "Bienvenue !")).toBeVisible();
+});
+
+test("a pass that was linked on this phone is no more to link", async ({ page, request }) => {
+  const pass = { isMine: true, code: "APP", firstName: "Lena" };
+  await answerWith(page, "FindSubscriptions", [
+    { ...pass, id: 7 },
+    { ...pass, id: 8 },
+  ]);
+  await store(page, { PASS_LINK_TO_ME: "[7]" });
+  await openHomeOfMember(page, request);
+  await expect(page.getByRole("button", { name: "Lier une carte" })).toContainText("1");
+});
+
+test("who signs in again while paying finds the tickets on coming back from the browser", async ({
+  page,
+  request,
+}) => {
+  test.slow();
+  const buyer = await openShop(page, request);
+  await fillBasket(page);
+  const hosted = await openPaymentPage(page);
+  await page.route("**/Webhook/Status/*", (route) => route.fulfill({ status: 401 }));
+  await page.route("**/Connect/Token", (route) => route.fulfill({ status: 400 }), { times: 1 });
+  await press(page, "Se connecter");
+  await page.unroute("**/Webhook/Status/*");
+  const answered = watchTraffic(page);
+  await openLink(page, "member/login");
+  await signIn(page, buyer);
+  await expect(page.getByText("Bienvenue Alex")).toBeVisible();
+  await answered();
+
+  await answerPayment(hosted, "pay");
+  await comeBack(page);
+  await expect(page.getByText("Merci pour votre achat !")).toBeVisible();
 });
 
 test("a page that has no Dutch address opens in French", async ({ page }) => {
@@ -106,26 +157,56 @@ test("the news are asked for first, nothing twice, and the rest of the home foll
   for (const last of [/translations$/, /GantnerProfile$/, /interestPoints$/]) {
     await expect.poll(paths).toContainEqual(expect.stringMatching(last));
   }
-  expect(paths()[0]).toBe("/park/api/news");
+  expect(paths()[0]).toBe(NEWS);
   expect(paths()).toEqual([...new Set(paths())]);
   expect(asked[0].headers().authorization).toMatch(/^Bearer ./);
 });
 
-test("slow news leave placeholders until they come, lost ones for good", async ({ page, request }) => {
+test("slow news leave placeholders until they come", async ({ page }) => {
   const placeholders = page.getByRole("progressbar");
-  const news = await hold(page, "/park/api/news");
+  const news = await hold(page, NEWS);
   await openHome(page);
   await expect(placeholders).toBeVisible();
   news.release();
   await expect(heading(page, "Bienvenue !")).toBeVisible();
   await expect(placeholders).toBeHidden();
+});
 
-  await setFault(request, { path: "/park/api/news", mode: "refuse", status: 500 });
-  await page.evaluate(() => localStorage.clear());
+for (const [network, text] of [
+  ["with a sign-in page", "Une erreur est survenue."],
+  ["that is down", "Vérifiez votre connexion internet."],
+]) {
+  test(`a first start on a network ${network} ends in one word, and the return to the app in the news`, async ({
+    page,
+    context,
+    request,
+  }) => {
+    await setFault(request, { path: "*", mode: "nonsense" });
+    await page.goto("/");
+    await context.setOffline(network === "that is down");
+    await press(page, "Passer");
+    await expectAlert(page, text);
+    await expect(page.getByRole("progressbar")).toBeHidden();
+
+    await context.setOffline(false);
+    await setFault(request, { path: "*", mode: "none" });
+    await comeBack(page);
+    await expect(heading(page, "Bienvenue !")).toBeVisible();
+    await expect(button(page, "Le Baobab")).toBeAttached();
+    await expect(page.getByRole("alertdialog")).toBeHidden();
+  });
+}
+
+test("news that never come are waited for no longer than one request may take", async ({ page }) => {
+  const start = Date.now();
+  await page.clock.setFixedTime(start);
+  const unanswered: Route[] = [];
+  await page.route(`**${NEWS}`, (route) => void unanswered.push(route));
   await openHome(page);
-  await page.waitForLoadState("networkidle");
-  await expect(placeholders).toBeVisible();
-  await expect(page.getByRole("alertdialog")).toBeHidden();
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  await page.clock.setFixedTime(start + 32_000);
+  await unanswered[0].abort("timedout");
+  await expectAlert(page, "Une erreur est survenue.");
 });
 
 test("a picture that cannot be fetched leaves no broken sign", async ({ page }) => {

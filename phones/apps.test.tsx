@@ -1,3 +1,4 @@
+import { pageUnder } from "device/focus";
 import type { ComponentType, ReactElement, ReactNode } from "react";
 import {
   AccessibilityInfo,
@@ -101,6 +102,7 @@ test.each<[string, () => ReactNode, string]>([
     ),
     'finds "Pay"',
   ],
+  ["stays hidden after its popup has gone", () => <View {...pageUnder(true)} />, "no popup shows"],
   ["has a browser's style", () => <View style={{ width: "100vw" as "100%" }} />, 'width "100vw"'],
 ])("a step fails at a page that %s", async (_fault, page, message) => {
   const { default: KitApplication } = await import("../demo/kit/KitApplication");

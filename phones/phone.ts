@@ -8,7 +8,7 @@ import { act, create, type ReactTestInstance, type ReactTestRenderer } from "rea
 import demoSettings from "../demo/settings.json";
 import { openPark, type Park } from "../e2e/openPark";
 import { httpClient } from "../framework/httpClient";
-import { leftUnderPopUp, refusalsOf } from "./refusals";
+import { hiddenWithoutPopUp, leftUnderPopUp, refusalsOf } from "./refusals";
 
 // The first run translates the whole app.
 jest.setTimeout(180_000);
@@ -96,12 +96,15 @@ export class Phone {
       await step();
     });
     const elements = this.elements();
+    const unmeasured = elements.filter((element) => element.props.onLayout && !this.measured.has(element));
     faults.push(...elements.flatMap(refusalsOf), ...leftUnderPopUp(elements));
+    // Some popups are not drawn before.
+    if (unmeasured.length === 0) faults.push(...hiddenWithoutPopUp(elements));
     if (faults.length) {
       const { route } = Application.current.resolve(Managers.NAVIGATION_MANAGER);
       throw new Error([`At ${route}:`, ...new Set(faults.splice(0))].join("\n"));
     }
-    await this.layOut(elements);
+    if (unmeasured.length > 0) await this.layOut(unmeasured);
   }
 
   /** Waits until this text is shown. */
@@ -193,11 +196,9 @@ export class Phone {
 
   /** Sheets and some popups draw nothing until they have been told a size. Any will do. */
   private async layOut(elements: ReactTestInstance[]) {
-    const fresh = elements.filter((element) => element.props.onLayout && !this.measured.has(element));
-    if (fresh.length === 0) return;
     const layout = { x: 0, y: 0, width: Dimensions.get("window").width, height: 300 };
     await this.do(() => {
-      for (const element of fresh) {
+      for (const element of elements) {
         this.measured.add(element);
         element.props.onLayout({ nativeEvent: { layout }, persist() {} });
       }

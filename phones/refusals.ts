@@ -57,6 +57,14 @@ export function refusalsOf(element: ReactTestInstance): string[] {
   ];
 }
 
+/** A screen reader passes over a page that is hidden. It stays so only under a popup, or for a passing message. */
+export function hiddenWithoutPopUp(elements: ReactTestInstance[]): string[] {
+  const isHiddenPage = ({ props }: ReactTestInstance) => props["aria-hidden"] && props.onClickCapture;
+  const isPopUp = ({ props }: ReactTestInstance) => props.role === "dialog" || props.role === "alert";
+  const isSilent = elements.some(isHiddenPage) && !elements.some(isPopUp);
+  return isSilent ? ["The page is hidden from a screen reader, and no popup shows"] : [];
+}
+
 /** What a screen reader could press under the popup on top. Beside a popup of a page, the tabs stay in use. */
 export function leftUnderPopUp(elements: ReactTestInstance[]): string[] {
   const popUp = elements.findLast(({ props }) => props["aria-modal"]);

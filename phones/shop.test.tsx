@@ -7,6 +7,7 @@ test("a member signs in, buys a ticket, and looks at the wallet, the wizard and 
   await signInAtPark(phone);
 
   await phone.open("/shop");
+  await phone.press("Information", "Close");
   await phone.press("Family tickets");
   await phone.press("Change date");
   await phone.see("Mo");

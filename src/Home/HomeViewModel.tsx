@@ -1,9 +1,10 @@
 import { showAlert } from "device/alert";
+import type { AppState } from "device/appState";
 import { whenIdle } from "device/idle";
 import { isOnline } from "device/network";
 import type { PushHub } from "device/push";
 import { Application, ContentViewModel, Managers } from "framework";
-import { ManagersConstants, type User } from "platform-client";
+import { ErrorManagementHelper, ManagersConstants, type User } from "platform-client";
 import { createRef } from "react";
 import {
   Dimensions,
@@ -92,7 +93,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   private readonly profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
 
   private language: ReturnType<typeof contentLanguage> = contentLanguage();
-  private readonly earlyNews = takeEarlyNews();
+  private earlyNews = takeEarlyNews();
   /** As received: the feed is made from it again when the language or the member's data changes. */
   private news?: Inspiration[];
   private account?: User;
@@ -128,7 +129,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     this.feed.current?.scrollTo({ y: this.offset, animated: false });
     Startup.followLaunchNotification();
     const token = await this.auth.getTokenFromDisk();
-    if (token) this.forgetCheckout();
+    if (token) this.deliverPaidOrders();
     else if (this.auth.isSignedOut) this.forgetMember();
     this.loadContent();
     this.showLastFeed();
@@ -157,8 +158,14 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     this.updateFeed();
   }
 
-  /** Only once it has ended: the buyer may have paid while the app was closed, and a bank may confirm late. */
-  async forgetCheckout() {
+  onBackground(state: AppState) {
+    if (state !== "active") return;
+    this.deliverPaidOrders();
+    if (!this.news && !this.state().isLoading) this.loadAgain();
+  }
+
+  /** Those paid in the browser while no page of the shop was waiting, or while the app was closed. */
+  async deliverPaidOrders() {
     if ((await fetchCheckouts()).length === 0) return;
     const { hostedPayments } = await parkCode.load();
     await hostedPayments.lookOnce();
@@ -264,11 +271,22 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   private async loadContent() {
     if (!(await isOnline())) {
       showAlert(this.translate("attention"), this.translate("checkInternet"));
-      this.setField({ isLoading: false, showBottomImage: false });
+      this.endWait();
       return;
     }
     this.loadNews();
     whenIdle(() => this.loadLists());
+  }
+
+  /** Says nothing while there is still no network: the visitor knows. */
+  private async loadAgain() {
+    if (!(await isOnline()) || !this.isMounted) return;
+    this.setField({ isLoading: true, showBottomImage: true });
+    this.loadContent();
+  }
+
+  private endWait() {
+    this.setField({ isLoading: false, showBottomImage: false });
   }
 
   /** Nothing of these shows on the first card. */
@@ -282,11 +300,23 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   }
 
   private async loadNews() {
-    await this.earlyNews?.ended;
-    const list = this.earlyNews?.list;
-    if (!list) this.inspirationsService.get((news) => this.handleGetInspirations(news));
-    else if (list !== this.news) this.handleGetInspirations(list);
-    else this.storage.store(StorageKeys.HOME_NEWS, list);
+    const { earlyNews } = this;
+    this.earlyNews = undefined;
+    await earlyNews?.ended;
+    const list = earlyNews?.list;
+    if (list && list === this.news) this.storage.store(StorageKeys.HOME_NEWS, list);
+    else if (list) this.handleGetInspirations(list);
+    else {
+      if (!earlyNews?.hasHung) await this.inspirationsService.get((news) => this.handleGetInspirations(news));
+      this.tellOfMissingNews();
+    }
+  }
+
+  private async tellOfMissingNews() {
+    const news = this.news ?? (await this.storage.fetch(StorageKeys.HOME_NEWS));
+    if (news || !this.isMounted) return;
+    this.endWait();
+    ErrorManagementHelper.getErrorWithKey("generic.error");
   }
 
   /** What was received last stands until the news of today arrives: in the park the network has holes. */

@@ -6,6 +6,8 @@ interface EarlyNews {
   /** Undefined until they have arrived, and when they were lost. */
   list?: Inspiration[];
   ended: Promise<void>;
+  /** Lost only after a long wait: another request would double it. */
+  hasHung?: boolean;
   askedAt: number;
 }
 
@@ -16,8 +18,12 @@ let early: EarlyNews | undefined;
 
 /** Asks for the news before anything else, so that they travel while the app starts. */
 export function askForNews() {
-  const ended = new InspirationsService(contentBackend).get((list) => {
+  const service = new InspirationsService(contentBackend);
+  const request = service.get((list) => {
     asked.list = list;
+  });
+  const ended = request.then(() => {
+    asked.hasHung = !asked.list && isOld(asked);
   });
   const asked: EarlyNews = { ended, askedAt: Date.now() };
   early = asked;
@@ -27,5 +33,7 @@ export function askForNews() {
 export function takeEarlyNews() {
   const taken = early;
   early = undefined;
-  return taken && Date.now() - taken.askedAt < GOOD_FOR ? taken : undefined;
+  return taken && !isOld(taken) ? taken : undefined;
 }
+
+const isOld = ({ askedAt }: EarlyNews) => Date.now() - askedAt >= GOOD_FOR;

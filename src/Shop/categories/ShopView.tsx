@@ -27,14 +27,15 @@ export class ShopView extends ContentView<object, ShopState, ShopViewModel, Shop
   render() {
     const { binding, style } = this;
     const { numberOfArticlesInBasket, selectedProduct, showProductPopUp } = this.state;
+    const information = showProductPopUp && selectedProduct;
     return (
       <View style={style.page}>
-        <View {...pageUnder(showProductPopUp)} style={style.page}>
+        <View {...pageUnder(Boolean(information))} style={style.page}>
           <PictureHeader picture={parkPictures.shopHeader} title={binding.translate("menu.Shop")} />
           <BasketButton count={numberOfArticlesInBasket} onPress={() => binding.navigateToBasket()} />
           {this.content()}
         </View>
-        {showProductPopUp && selectedProduct && this.information(selectedProduct)}
+        {information && this.information(information)}
       </View>
     );
   }
