@@ -2,6 +2,7 @@ import type { APIRequestContext } from "@playwright/test";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { BasketStatus, ClosingTypes } from "../platform-client/enums";
 import { expect, type Page, test } from "./park";
+import { basketBar, card, pressCard, tile } from "./steps/menu";
 import { line, newCustomer, openSummary, payButton } from "./steps/orders";
 import {
   answerWith,
@@ -74,6 +75,9 @@ test("an order is changed, edited and emptied", async ({ page, request }) => {
   await press(page, "+ Burger végétal");
   await expectAlert(page, "déjà passée");
   await expect(payButton(page)).toHaveText("Payer€ 12.90");
+  await press(page, "Supprimer Ma commande");
+  await expectAlert(page, "déjà passée");
+  await expect(payButton(page)).toHaveText("Payer€ 12.90");
   await setFault(request, { path: "*", mode: "none" });
 
   await press(page, "Modifier Burger végétal");
@@ -116,6 +120,26 @@ test("an order that another phone has changed is paid at the price that was seen
   expect(handOffs).toEqual([]);
   await payButton(page).click();
   await expect.poll(() => handOffs.length).toBe(1);
+});
+
+test("an order that another phone has emptied is shown empty", async ({ page, request }) => {
+  const { ask, basket } = await summaryOf(page, request, water);
+  await ask(E.POST_MO_BASKET, { ...basket, products: [] });
+  await payButton(page).click();
+  await expect(page.getByRole("listitem")).toHaveCount(0);
+  await expect(payButton(page)).toBeDisabled();
+});
+
+test("an order that another phone has placed and checked in leads to its number", async ({
+  page,
+  request,
+}) => {
+  const { ask, basket } = await kitSummaryOf(page, request, freeCoffee);
+  await ask(E.POST_MO_FREEBASKET, { basketId: basket.id });
+  const { orderNumber } = await ask(E.POST_MO_CHECKIN, { basketId: basket.id, name: "" });
+  await payButton(page).click();
+  await expect(page.getByText(orderNumber, { exact: true })).toBeVisible();
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
 test("the reward row and the coupon row open the menu on their pages", async ({ page, request }) => {
@@ -230,6 +254,29 @@ test("a free order is placed once, however often it is confirmed", async ({ page
   await expectRoute(page, "ordering/menu");
   expect(saves.filter((sent) => sent.method() === "POST")).toEqual([]);
   expect(await ask(E.GET_MO_BASKETS)).toMatchObject([{ status: BasketStatus.PAID }]);
+});
+
+test("the way back from an order finds neither the coupon that was spent nor its page", async ({
+  page,
+  request,
+}) => {
+  const { ask, basket } = await kitSummaryOf(page, request, water);
+  await press(page, "Ajouter un coupon");
+  await pressCard(page, "−20 % sur une pizza");
+  await tile(page, "Pizza margherita").click();
+  await press(page, "Ajouter");
+  await basketBar(page).click();
+  await ask(E.POST_MO_CASH, { basketId: basket.id });
+  await payButton(page).click();
+  await expectRoute(page, "payment/waitingOrder");
+
+  await pressBack(page);
+  await pressBack(page);
+  await expect(card(page, "Une gaufre offerte")).toBeVisible();
+  await expect(card(page, "−20 % sur une pizza")).toBeHidden();
+  await pressBack(page);
+  await expectRoute(page, "ordering/menu");
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
 const pay = (page: Page) => payButton(page).click();

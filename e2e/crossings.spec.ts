@@ -34,7 +34,6 @@ test("a meal goes on after the tickets' payment has ended in the middle of it", 
   await openLink(page, "ordering");
   await page.getByRole("searchbox").fill("Lodges");
   await card(page, "Le Comptoir des Lodges").click();
-  await press(dialog(page), "Changer de restaurant");
   await card(page, "À emporter").click();
   await addWaffle(page);
 

@@ -10,6 +10,7 @@ import {
   expectRoute,
   heading,
   hold,
+  loseAnswer,
   openHomeOfMember,
   openLink,
   press,
@@ -115,6 +116,7 @@ test("a coupon with a paid and a free side is completed after a refused save", a
   await press(page.getByRole("alertdialog"), "OK");
   await expectAlert(page, "Could not add the product to the basket.");
   await setFault(request, { path: "*", mode: "none" });
+  await loseAnswer(page, E.POST_MO_BASKET, 504);
   await press(page, "Ajouter");
   await expect(basketBar(page)).toHaveText(/1\s*€ 13\.90/);
   await expectOrdered(

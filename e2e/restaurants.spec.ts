@@ -103,7 +103,6 @@ test("tickets that are being paid and a meal never meet", async ({ page, request
   await openLink(page, "ordering/menu");
   await expectRoute(page, "ordering/chooserestaurant");
   await pick(page, CABIN);
-  await press(dialog(page), "Changer de restaurant");
   await card(page, "Sur place").click();
   await expectRoute(page, "ordering/menu");
   // The platform still calls the tickets the open order.

@@ -70,7 +70,7 @@ const signature = ({ posId, productLink }: BaseProduct) =>
 export const isSameProduct = (one: BaseProduct, other: BaseProduct) => signature(one) === signature(other);
 
 /** The platform adds its fees, and may join or part equal lines. */
-const contentOf = ({ products }: Basket) =>
+const contentOf = ({ products }: Pick<Basket, "products">) =>
   wholeLines(products)
     .filter(({ type }) => type !== ProductTypes.FEES)
     .flatMap((line) => Array<string>(Math.max(0, line.quantity)).fill(signature(line)))
@@ -81,6 +81,13 @@ const orderOf = (basket: Basket) =>
 
 /** The same products at the same store, served the same way, and as far on their way. */
 export const isSameOrder = (one: Basket, other: Basket) => orderOf(one) === orderOf(other);
+
+const dishesOf = ({ products }: Basket) =>
+  contentOf({ products: wholeLines(products).filter(({ type }) => type === ProductTypes.DEFAULT) });
+
+/** Coupons and rewards were spent with the order that was copied. */
+export const isCopy = (basket: Basket, past: Basket) =>
+  basket.storeId === past.storeId && JSON.stringify(dishesOf(basket)) === JSON.stringify(dishesOf(past));
 
 /** The line itself when the basket holds it, else the first one like it. */
 export const findLine = (lines: BaseProduct[], wanted: BaseProduct) =>

@@ -24,7 +24,7 @@ const refusal: Answer = { status: 400, body: { Errors: [{ key: "OrderClosed" }] 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 /** `answers` go by the endpoint; the member always has 80 points. */
-function start(answers: Record<string, Answer | ((request: Request) => Answer)>) {
+function start(answers: Record<string, Answer | undefined | ((request: Request) => Answer)>) {
   const platform = startPlatform((request) => {
     if (request.path === ApiEndpoints.GET_TX_USER) return data({ loyaltyCard: { code: "1", points: 80 } });
     const [, answer] = Object.entries(answers).find(([path]) => request.path.startsWith(path)) ?? [];
@@ -125,14 +125,38 @@ test("a basket that the platform has thrown away goes on as a new one, and so do
   expect(showError).not.toHaveBeenCalled();
 });
 
+test.each<[string, Answer | undefined, Answer | undefined, boolean]>([
+  ["is refused", refusal, data(basket(42, 2)), false],
+  ["has arrived, though its answer is lost", undefined, data(basket(42)), true],
+  ["has not arrived", undefined, data(basket(42, 2)), false],
+  ["may have arrived", undefined, undefined, false],
+])("an emptying that %s", async (_end, answer, known, isEmptied) => {
+  const { manager } = start({ "ordering/api/baskets/42": known, "ordering/api/basket": answer });
+  manager.setCurrentBasket(basket(42, 2) as Basket);
+  expect(await manager.resetBasket()).toBe(isEmptied);
+  // Where the lines stay, the next save must not put them into a second basket.
+  expect(manager.getBasket()).toMatchObject(isEmptied ? basket(0) : basket(42, 2));
+  expect(showError).toHaveBeenCalledTimes(isEmptied ? 0 : 1);
+});
+
+test("a copy of an old order is taken up, though no answer has told of it", async () => {
+  const coupon = { ...beer(), type: ProductTypes.COUPON };
+  const past = { ...basket(41, 2), status: BasketStatus.PICKEDUP };
+  past.products.push(coupon);
+  const { manager } = start({ "ordering/api/baskets": data([basket(40, 1), past, basket(42, 2)]) });
+  expect(await manager.reorderBasket(41)).toBe(true);
+  expect(manager.getBasket().id).toBe(42);
+  expect(showError).not.toHaveBeenCalled();
+});
+
 test("what is chosen after an order was placed begins a new one, at the same store and served the same way", async () => {
   const { manager } = start({ "ordering/api/basket": ({ body = "" }) => data(JSON.parse(body)) });
   const placed = { ...basket(42, 3), status: BasketStatus.PAID, orderType: OrderTypes.TAKEAWAY } as Basket;
   manager.setCurrentBasket(placed);
-  manager.getBasket().remark = "2026-12-30";
+  manager.getBasket().remark = "no ice";
   await manager.addProduct(beer(), 1, "save");
-  const { TAKEAWAY } = OrderTypes;
-  expect(manager.getBasket()).toMatchObject({ ...basket(0, 1), orderType: TAKEAWAY, remark: "2026-12-30" });
+  expect(manager.getBasket()).toMatchObject({ ...basket(0, 1), orderType: OrderTypes.TAKEAWAY });
+  expect(manager.getBasket().remark).toBeUndefined();
 });
 
 test.each([

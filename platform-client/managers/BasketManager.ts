@@ -15,6 +15,7 @@ import {
   findLastBasket,
   findLine,
   idsOfLines,
+  isCopy,
   isSameOrder,
   isSameProduct,
   putLine,
@@ -236,17 +237,15 @@ export class BasketManager extends Manager {
 
   /** An order that was placed takes no more products: what is chosen after it goes into a new one. */
   leavePlacedOrder() {
-    const { basket } = this;
-    if (BasketManager.isBeingFilled(basket)) return;
-    this.beginOrderLike(basket);
-    // The ticket shop has written the day of the visit there, for what it is about to add.
-    this.basket.remark = basket.remark;
+    if (!BasketManager.isBeingFilled(this.basket)) this.beginOrderLike(this.basket);
   }
 
   /** A new basket, of the same store as this order and served the same way. */
   beginOrderLike({ storeId, orderType, orderSourceId, deliveryProviderId, deliveryAddressId }: Basket) {
     this.resetCurrentTransaction();
     Object.assign(this.basket, { storeId, orderType, orderSourceId, deliveryProviderId, deliveryAddressId });
+    // The one that is held still offers what the order has spent.
+    this._productManager._shouldGetFreshMenu = true;
   }
 
   /** Adds a line, or puts it in place of the line with this id, of itself, or of one like it. */
@@ -300,7 +299,7 @@ export class BasketManager extends Manager {
     if (isLost && isReadBack && isSameOrder(this.basket, edited)) return true;
     // An edit that stayed in memory would be ordered with the next save.
     if (!isReadBack) this.basket = before;
-    if (failure) ErrorManagementHelper.getTrevixError(failure);
+    ErrorManagementHelper.getTrevixError(failure);
     return false;
   }
 
@@ -371,8 +370,22 @@ export class BasketManager extends Manager {
   }
 
   /** A copy of an earlier order becomes the basket. */
-  reorderBasket(basketId: number) {
-    return this.take(this._basketOperation.Duplicate(basketId, ErrorManagementHelper.getTrevixError));
+  async reorderBasket(basketId: number) {
+    let failure: HttpFailure | undefined;
+    const copy = this._basketOperation.Duplicate(basketId, (refusal) => {
+      failure = refusal;
+    });
+    if (await this.take(copy)) return true;
+    // A copy that was made all the same would wait among the open orders, beside that of the next press.
+    if (hasNoAnswer(failure) && (await this.take(this.findCopy(basketId)))) return true;
+    if (failure) ErrorManagementHelper.getTrevixError(failure);
+    return false;
+  }
+
+  private async findCopy(basketId: number) {
+    const baskets = (await this._basketOperation.Gets({}, nothing)) ?? [];
+    const past = baskets.find(({ id }) => id === basketId);
+    return past && baskets.find((basket) => BasketManager.isBeingFilled(basket) && isCopy(basket, past));
   }
 
   GetWithParams(parameters: Parameter[]) {
@@ -452,8 +465,12 @@ export class BasketManager extends Manager {
     return isAccepted;
   }
 
-  /** Empties the basket, here and on the platform. What comes next is a new one, of the same store. */
+  /**
+   * Empties the basket, here and on the platform. What comes next is a new one, of the same store. False when the
+   * platform has not done so: the lines are then back, and an alert has said it.
+   */
   async resetBasket(saves = true) {
+    const before = UtilHelper.clone(this.basket);
     Object.assign(this.basket, {
       totalAmount: 0,
       totalPayment: 0,
@@ -462,19 +479,15 @@ export class BasketManager extends Manager {
       promoCode: undefined,
       desckNumber: undefined,
     });
+    const isKnown = saves && this.basket.storeId !== -1;
+    if (isKnown) {
+      if (!(await this.saveOrGoBack("save", before))) return false;
+      this.basket.id = 0;
+    }
     this.hasAskedCrossSell = false;
     await this.forgetStoredTransaction();
-    if (!saves || this.basket.storeId === -1) return;
-    const { resets } = this;
-    let isLost = false;
-    const answer = this._basketOperation.Save({}, this.basket, (failure) => {
-      isLost = hasNoAnswer(failure);
-      if (isLost) ErrorManagementHelper.getTrevixError(failure);
-    });
-    await this.take(answer);
-    // Where the platform may not have heard of it, the next save still has to empty the old one.
-    if (!isLost && resets === this.resets) this.basket.id = 0;
-    await this.refreshPoints();
+    if (isKnown) await this.refreshPoints();
+    return true;
   }
 
   /** Answers whether the transaction will be known after a restart. */

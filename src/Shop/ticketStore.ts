@@ -57,12 +57,10 @@ export function reopenBasket(paidId?: number) {
 
 async function reopen(paidId?: number) {
   const fresh = baskets().getBasket();
-  // One with an id was emptied here, which the platform may not have heard yet.
   const isUntouched = () =>
     fresh === baskets().getBasket() &&
     fresh.storeId === (ticketStore?.id ?? -1) &&
-    fresh.products.length === 0 &&
-    (fresh.id === 0 || fresh.id === paidId);
+    fresh.products.length === 0;
   const id = paidId ?? (await fetchOpenBasket())?.id;
   if (!id || !isUntouched()) return;
   const found = await new BasketOperation().Get(id, ignore);
@@ -100,12 +98,16 @@ export async function basketToFill(day: Date) {
   return baskets().getBasket();
 }
 
-/** Another day needs an empty basket. The page on which this one is being paid may still be open. */
+/**
+ * Another day needs an empty basket. The page on which this one is being paid may still be open. False when the
+ * platform has kept the basket, and with it its day.
+ */
 export async function giveBasketUp() {
   const basket = baskets().getBasket();
   if (await isBeingPaid(basket.id)) baskets().beginOrderLike(basket);
-  else await baskets().resetBasket(true);
+  else if (!(await baskets().resetBasket(true))) return false;
   await keepBasket();
+  return true;
 }
 
 /** Fetches what is sold for a day. A failure is shown and thrown. */

@@ -31,6 +31,8 @@ interface Case {
   /** What the platform says of the store; null for no answer. */
   answer?: ClosingTypes | null;
   leaves?: boolean;
+  /** The platform does not answer when it is asked about baskets. */
+  isDeaf?: boolean;
 }
 
 /** Begins an order HERE over basket 7, which holds one product to eat on site, and agrees to any question. */
@@ -41,14 +43,16 @@ async function begin({
   orderType,
   answer = ClosingTypes.OPEN,
   leaves,
+  isDeaf,
 }: Case) {
   const steps: string[] = [];
   const { application } = startPlatform(({ path, body = "" }) => {
     if (path === ApiEndpoints.POST_MO_BASKET) {
       const saved = JSON.parse(body);
       steps.push(`saves ${saved.products.length} products at ${saved.storeId}`);
-      return { status: 200, body: { data: saved } };
+      return isDeaf ? undefined : { status: 200, body: { data: saved } };
     }
+    if (isDeaf && path.startsWith(ApiEndpoints.GET_MO_BASKETS)) return undefined;
     if (!path.startsWith(ApiEndpoints.GET_MO_STORES_CANORDERFROMSTORE))
       return { status: 200, body: { data: path.includes("stores") ? restaurants : {} } };
     if (leaves) page.isMounted = false;
@@ -120,18 +124,19 @@ test.each<[string, Case, string[], number[]]>([
     untouched,
   ],
   [
+    "or the old order cannot be emptied",
+    { orderType: TAKEAWAY, isDeaf: true },
+    ["asks about the type", `saves 0 products at ${HERE}`],
+    untouched,
+  ],
+  [
     "another store's products go",
     { storeId: ELSEWHERE, orderType: TAKEAWAY },
     movesHere,
     [0, HERE, TAKEAWAY, 0],
   ],
   ["also for a delivery", { storeId: ELSEWHERE, orderType: DELIVERY }, movesHere, [0, HERE, ONSITE, 0]],
-  [
-    "tickets stay on the platform",
-    { storeId: TICKETS },
-    ["asks about the store", "opens"],
-    [0, HERE, ONSITE, 0],
-  ],
+  ["tickets stay on the platform", { storeId: TICKETS }, ["opens"], [0, HERE, ONSITE, 0]],
   [
     "also those known by their id alone",
     { storeId: NO_STORE, products: [] },

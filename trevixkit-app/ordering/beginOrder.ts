@@ -7,12 +7,13 @@ import {
   type Store,
   StoreOperation,
 } from "platform-client";
+import { oneAtATime } from "../Common/Helpers/hearOut";
 import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 import { offers } from "../stores/storeFacts";
 import { MenuPageHelper } from "./MenuPageHelper";
 import { changeOrderTypePopup, changeRestaurantPopup } from "./popups/PopupChangeView";
 import { storeClosedPopup } from "./popups/PopupStoreClosedView";
-import { emptyOrderFor, isOpenOrder, moveToStore } from "./restaurantBasket";
+import { emptyOrderFor, isOpenMeal, moveToStore } from "./restaurantBasket";
 
 /** The view model of whatever was pressed. */
 export type Page = Pick<ContentViewModel, "isMounted" | "showPopUp" | "navigateToModulePage">;
@@ -35,12 +36,16 @@ const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAG
  * Makes a store, and a way to be served, the basket's. The products of another store or another way are lost,
  * so the user is asked first. An order that is past the basket is left alone.
  */
-export async function beginOrder(page: Page, start: OrderStart) {
+export const beginOrder = (page: Page, start: OrderStart) =>
+  oneAtATime(page, "begin order", () => askAndBegin(page, start));
+
+async function askAndBegin(page: Page, start: OrderStart) {
   const { store } = start;
   const orderType = start.orderType === OrderTypes.DELIVERY ? undefined : start.orderType;
   const basket = baskets().getBasket();
   const change = () => takeStore(page, { ...start, orderType }, true);
-  if (isOpenOrder(basket)) {
+  if (await isOpenMeal(basket, store)) {
+    if (!page.isMounted) return;
     if (basket.storeId !== store.id) return page.showPopUp(changeRestaurantPopup(change));
     if (orderType && orderType !== basket.orderType) return page.showPopUp(changeOrderTypePopup(change));
   }
@@ -55,7 +60,7 @@ async function takeStore(
   onWait?.(true);
   try {
     if (orderType && source && !(await takesOrders(page, store.id, orderType, source))) return;
-    if (empties && page.isMounted) await emptyOrderFor(store);
+    if (empties && page.isMounted && !(await emptyOrderFor(store))) return;
     if (!page.isMounted) return;
     moveToStore(store);
     if (orderType) baskets().setOrderType(orderType);

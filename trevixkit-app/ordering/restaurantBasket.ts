@@ -19,12 +19,18 @@ async function isRestaurant(storeId: number) {
   return stores.some(({ id, isClickAndCollectEnabled }) => id === storeId && isClickAndCollectEnabled);
 }
 
-/** After the question that comes before an order at this store. Else the platform would offer the old one again. */
+/** Whether an order at this store has to empty the basket first. The shop's stays as it is. */
+export const isOpenMeal = async (basket: Basket, store: Store) =>
+  isOpenOrder(basket) && (basket.storeId === store.id || (await isRestaurant(basket.storeId)));
+
+/**
+ * After the question that comes before an order at this store. Else the platform would offer the old one again. False
+ * when the platform has not emptied it.
+ */
 export async function emptyOrderFor(store: Store) {
   const basket = baskets().getBasket();
-  if (!isOpenOrder(basket)) return;
-  const isMeal = basket.storeId === store.id || (await isRestaurant(basket.storeId));
-  if (isMeal && basket === baskets().getBasket()) await baskets().resetBasket();
+  const isInTheWay = (await isOpenMeal(basket, store)) && basket === baskets().getBasket();
+  return !isInTheWay || baskets().resetBasket();
 }
 
 /**

@@ -1,7 +1,23 @@
-import { Application } from "framework";
-import { type Basket, ManagersConstants, type Store } from "platform-client";
+import { Application, type ContentViewModel } from "framework";
+import { type Basket, BasketStatus, ManagersConstants, type Store } from "platform-client";
+import { ModulesConstants } from "../Common/Registries/ModulesConstants";
+import { SettingConstants } from "../Common/Registries/SettingConstants";
+import { TrevixKitVersionType } from "../Common/Registries/TrevixKitVersionType";
+
+const { TOPAY, PREPARING, PREAPRINGNOTPAID } = BasketStatus;
 
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
+
+/** What comes next for it: the counter, the check-in, or the number under which the kitchen calls it. */
+export function openPlacedOrder(page: Pick<ContentViewModel, "navigateToModulePage">, basket: Basket) {
+  const open = (name: string, parameters: object) =>
+    page.navigateToModulePage(ModulesConstants.MODULE_PAYMENT, name, true, parameters);
+  const hasNumberPage = SettingConstants.PAYMENT_RESULT_VERSION === TrevixKitVersionType.VERSION_ONE;
+  if (basket.status === TOPAY) open("waitingOrder", { page: "home" });
+  else if (basket.status === PREAPRINGNOTPAID || (basket.status === PREPARING && hasNumberPage))
+    open("ordernumber", { basket });
+  else open("result", { page: "home", basket });
+}
 
 /**
  * The current basket hears what has become of its order. One that was begun since is left alone: the back button

@@ -220,8 +220,7 @@ export class HostedPayments {
     const { id } = baskets().getBasket();
     const isAnother = checkout.basket && checkout.basket.id !== id;
     if (isAnother || checkout.replacedAt) return false;
-    await baskets().resetBasket();
-    forgetOpenBasket(id);
+    if (await baskets().resetBasket()) forgetOpenBasket(id);
     Application.current.resolve(Managers.POPUP_MANAGER).closePopUp();
     openShop("");
     return true;

@@ -119,8 +119,7 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   /** A basket is for one day: another day empties it. */
   async handleDateChanged(date: Date) {
     this.setField({ ...visitOn(date, new Date()), isLoading: true, showChooseDate: true });
-    await storePickedDay(date);
-    await giveBasketUp();
+    if (await giveBasketUp()) await storePickedDay(date);
     if (!this.isMounted) return;
     this.updateQuantityInBasket();
     await this.displayProducts();

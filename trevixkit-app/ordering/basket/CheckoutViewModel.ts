@@ -2,13 +2,14 @@ import { Application, ContentViewModel, type HttpFailure, Managers } from "frame
 import {
   type Basket,
   BasketManager,
-  BasketStatus,
   ErrorManagementHelper,
+  hasNoAnswer,
   ManagersConstants,
 } from "platform-client";
 import { HapticFeedbackHelper } from "../../Common/Helpers/HapticFeedbackHelper";
 import { oneAtATime } from "../../Common/Helpers/hearOut";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
+import { openPlacedOrder } from "../../payment/placedOrder";
 import { beginOrder, takesOrders } from "../beginOrder";
 import { storeClosedPopup } from "../popups/PopupStoreClosedView";
 import { showRefusal } from "./orderMessages";
@@ -50,12 +51,20 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
     return this.behindVeil(async () => {
       const shownTotal = this.state().basket.totalAmount;
       // The back button leads here from the result, and the platform would refuse the order a second time.
-      if (this.isPaid()) return this.openResult();
+      if (this.isPlaced()) return this.openResult();
       if (!(await this.checkOrderType()) || !this.isMounted) return;
-      if (!(await this.validate())) return;
-      // The member may have changed or paid the order on another phone.
-      if (!(await this._basketManager.GetWithParams([])) || !this.isMounted) return;
-      if (this.isPaid()) return this.openResult();
+      let failure: HttpFailure | undefined;
+      const validation = this._basketManager.validate((refusal) => {
+        failure = refusal;
+      });
+      const isValid = await validation.catch(() => false);
+      // The member may have changed or placed the order on another phone. That may also be why it is refused.
+      const isRead = !hasNoAnswer(failure) && (await this._basketManager.GetWithParams([]));
+      if (!this.isMounted) return;
+      if (this.isPlaced()) return this.openResult();
+      if (failure) return this.tellRefusal(failure);
+      if (!isValid) return this.onNotValid();
+      if (!isRead) return;
       const { totalAmount } = this._basketManager.getBasket();
       if (totalAmount !== shownTotal) return;
       if (totalAmount === 0) return this.orderForFree();
@@ -81,7 +90,7 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
   /** Empties the basket first, or the next page would offer it again. An order already placed is left alone. */
   protected async beginAgainOn(page: string) {
     const basket = this._basketManager;
-    if (BasketManager.isBeingFilled(basket.getBasket())) await basket.resetBasket();
+    if (!this.isPlaced() && !(await basket.resetBasket())) return;
     if (!this.isMounted) return;
     const store = basket.getStore();
     const open = () => this.navigate(page);
@@ -89,21 +98,13 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
     else open();
   }
 
-  private async validate() {
-    try {
-      const isValid = await this._basketManager.validate();
-      if (!isValid && this.isMounted) this.onNotValid();
-      return isValid && this.isMounted;
-    } catch (failure) {
-      if (!this.isMounted) return false;
-      HapticFeedbackHelper.hapticFeedback("notificationError");
-      showRefusal(this, failure as HttpFailure, "OUTOFSTOCKWITHPRODUCTS", "popup.genericmessage.outofstock");
-      return false;
-    }
+  private tellRefusal(failure: HttpFailure) {
+    HapticFeedbackHelper.hapticFeedback("notificationError");
+    showRefusal(this, failure, "OUTOFSTOCKWITHPRODUCTS", "popup.genericmessage.outofstock");
   }
 
-  private isPaid() {
-    return this._basketManager.getBasket().status === BasketStatus.PAID;
+  private isPlaced() {
+    return !BasketManager.isBeingFilled(this._basketManager.getBasket());
   }
 
   private async orderForFree() {
@@ -117,7 +118,6 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
   }
 
   private openResult() {
-    const basket = this._basketManager.getBasket();
-    this.navigateToModulePage(ModulesConstants.MODULE_PAYMENT, "result", true, { basket });
+    openPlacedOrder(this, this._basketManager.getBasket());
   }
 }

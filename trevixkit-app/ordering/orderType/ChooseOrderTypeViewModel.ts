@@ -99,11 +99,11 @@ export class ChooseOrderTypeViewModel extends ContentViewModel<object, ChooseOrd
 
   /** The next page asks the platform for the open order: that must be empty by then. */
   private async handleChangeRestaurant() {
-    if (this.getOpenOrder()) {
-      this.setField({ isLoading: true });
-      await this._basketManager.resetBasket();
-    }
-    if (this.isMounted) this.navigate("chooserestaurant");
+    this.setField({ isLoading: true });
+    const isEmpty = !this.getOpenOrder() || (await this._basketManager.resetBasket());
+    if (!this.isMounted) return;
+    if (isEmpty) this.navigate("chooserestaurant");
+    else this.setField({ isLoading: false });
   }
 
   private turnTo(ordertype?: OrderTypes.DELIVERY) {

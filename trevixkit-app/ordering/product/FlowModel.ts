@@ -95,7 +95,9 @@ export class FlowModel extends ContentViewModel<MasterEntityMembers, FlowState> 
 
   componentDidMount() {
     if (!this.state().category) {
-      if (this.opened.menucategory || this.opened.bp) ErrorManagementHelper.getErrorWithKey("generic.error");
+      const { menucategory, bp, couponItemId } = this.opened;
+      // The way back leads to the page of a coupon that was spent since, and passes it by.
+      if (!couponItemId && (menucategory || bp)) ErrorManagementHelper.getErrorWithKey("generic.error");
       this.navigateToPrevious();
       return;
     }

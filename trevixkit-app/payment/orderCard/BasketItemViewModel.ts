@@ -1,6 +1,6 @@
 import { BasketStatus, DateHelper } from "platform-client";
 import { PlainViewModel } from "../../Common/Helpers/PlainViewModel";
-import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
+import { openPlacedOrder } from "../placedOrder";
 import type { BasketItemProps } from "./OrderCard";
 
 const { PAID, PREPARING, PREPARED, PICKEDUP, TOPAY, PREAPRINGNOTPAID } = BasketStatus;
@@ -22,12 +22,7 @@ export class BasketItemViewModel extends PlainViewModel<BasketItemProps> {
 
   orderAgain = () => this.props().orderAgain?.(this.props().basket);
 
-  checkIn = () => {
-    const { basket } = this.props();
-    const { MODULE_PAYMENT } = ModulesConstants;
-    if (this.is(TOPAY)) this.navigateToModulePage(MODULE_PAYMENT, "waitingOrder", true, { page: "home" });
-    else this.navigateToModulePage(MODULE_PAYMENT, "result", true, { page: "home", basket });
-  };
+  checkIn = () => openPlacedOrder(this, this.props().basket);
 
   private is(...statuses: BasketStatus[]) {
     return statuses.includes(this.props().basket.status);
