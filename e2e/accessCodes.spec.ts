@@ -1,8 +1,20 @@
 import type { APIRequestContext } from "@playwright/test";
+import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
 import { addressAt, heldFor, mailsTo, openKitAsNewMember, registerInPages } from "./steps/account";
 import { fill, follow, signIn } from "./steps/signIn";
-import { button, expectRoute, field, newMember, openKit, openLink, press, pressBack, stored } from "./visit";
+import {
+  button,
+  expectRoute,
+  field,
+  loseAnswer,
+  newMember,
+  openKit,
+  openLink,
+  press,
+  pressBack,
+  stored,
+} from "./visit";
 
 const PAGED = { version: "V2", twoFactor: "yes", emailValidation: "yes" };
 const CODE = "Vérification en deux étapes";
@@ -50,7 +62,7 @@ test("the code after a registration leads on to the questions", async ({ page, r
   await expectRoute(page, "onboarding/advancedprofile");
 });
 
-test("the second factor is switched on and off; who leaves the page is not taken home", async ({
+test("the second factor is switched on, also when no answer says so, and off; who leaves the page is not taken home", async ({
   page,
   request,
 }) => {
@@ -59,6 +71,7 @@ test("the second factor is switched on and off; who leaves the page is not taken
   await openLink(page, "settings/more");
   await page.getByRole("button", { name: "Activer la vérification" }).click();
   await press(page, "Activer");
+  await loseAnswer(page, E.PUT_TX_USER_2FA, 504);
   await enter(page, await mail(request, member.email, 1));
   await expectRoute(page, "home/home");
 

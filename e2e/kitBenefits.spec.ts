@@ -15,8 +15,10 @@ import {
   stroke,
   swipe,
 } from "./steps/loyalty";
+import { fill } from "./steps/signIn";
 import {
   answerWith,
+  atTheTill,
   button,
   deliverPush,
   expectAlert,
@@ -41,10 +43,11 @@ async function openBenefits(
   choices: Choices,
   ...purchases: number[]
 ) {
-  const { token } = await shopper(request, ...purchases);
+  const { token, code } = await shopper(request, ...purchases);
   await openKit(page, { allBenefits: "yes", ...choices }, token);
   await expect(page.getByText("Alex Martin")).toBeVisible();
   await openLink(page, "benefits");
+  return code;
 }
 
 const showToScanner = async (page: Page, text: string) => {
@@ -144,27 +147,37 @@ test("points are refused under their fields, then sent once to a scanned card", 
   ]);
 });
 
-test("points that have gone are not sent again, though nothing could say so at first", async ({
+test("points that have gone are not sent again, though the balance has grown since and the popup is a new one", async ({
   page,
   request,
 }) => {
   const friend = await shopper(request);
-  await openBenefits(page, request, {}, 50);
-  await press(page, "Offrir des points");
-  await page.getByRole("textbox", { name: "Nombre de points" }).fill("40");
-  await page.getByRole("textbox", { name: "Carte du destinataire" }).fill(friend.code);
-  const transfers = watchRequests(page, E.POST_L_MANUAL_EARNED_POINTS);
-  await loseAnswer(page, E.POST_L_MANUAL_EARNED_POINTS);
-  await refuse(request, E.GET_TX_USER, { status: 500 });
-  for (const _press of [1, 2]) {
-    await press(page, "Envoyer");
-    await expectAlert(page, "Une erreur est survenue");
-  }
+  const code = await openBenefits(page, request, {}, 50);
+  const popup = page.getByRole("dialog");
+  const give = async () => {
+    await press(page, "Offrir des points");
+    await fill(page, { "Nombre de points": "40", "Carte du destinataire": friend.code });
+    await press(popup, "Envoyer");
+  };
+  const gifts = watchRequests(page, E.POST_L_MANUAL_EARNED_POINTS);
+  await loseAnswer(page, E.POST_L_MANUAL_EARNED_POINTS, 504);
+  const slow = await hold(page, E.POST_L_MANUAL_EARNED_POINTS);
+  await give();
+  await slow.reached();
+  await refuse(request, E.GET_L_HISTORY, { status: 500 });
+  slow.release();
+  await expectAlert(page, "Une erreur est survenue");
+  await press(popup, "Envoyer");
+  await expectAlert(page, "rien n’a été envoyé");
+  await press(popup, "Fermer");
+  await expect(popup).toHaveCount(0);
+
+  await atTheTill(request, { code, amount: 50 });
   await setFault(request, { path: "*", mode: "none" });
-  await press(page, "Envoyer");
-  await expect(heading(page, "Merci !")).toBeVisible();
-  await expect(page.getByRole("dialog").getByText("60 points")).toBeVisible();
-  expect(transfers).toHaveLength(1);
+  await give();
+  await expect(heading(popup, "Merci !")).toBeVisible();
+  await expect(popup.getByText("110 points")).toBeVisible();
+  expect(gifts).toHaveLength(1);
 });
 
 test.describe("scratch games", () => {

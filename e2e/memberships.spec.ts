@@ -10,6 +10,7 @@ import {
   expectRoute,
   field,
   firstMember,
+  hold,
   loseAnswer,
   newAddress,
   openKit,
@@ -18,6 +19,7 @@ import {
   pressBack,
   tokenOf,
   watchRequests,
+  watchTraffic,
 } from "./visit";
 
 const UNTIL = "Jusqu’à quand vaut votre carte d’élève ?";
@@ -30,7 +32,7 @@ test("a card is added by its code, also when no answer has said so", async ({ pa
   await press(page, "Confirmer");
   await expect(page.getByRole("alert")).toHaveText("Nous ne connaissons pas ce code");
 
-  await loseAnswer(page, E.GET_TX_MEMBERSHIP_CONSUMPTION);
+  await loseAnswer(page, E.GET_TX_MEMBERSHIP_CONSUMPTION, 504);
   await fill(page, { "Code de la carte": "panda3" });
   for (const _press of ["counts", "is refused"]) {
     await press(page, "Confirmer");
@@ -38,6 +40,44 @@ test("a card is added by its code, also when no answer has said so", async ({ pa
   }
   await press(page.getByRole("dialog"), "Fermer");
   await expect(page.getByText(/^Valable jusqu’au \d\d\/\d\d\/\d{4}$/)).toBeVisible();
+});
+
+test("a card that is confirmed after its popup was closed is in the list, though that was being read", async ({
+  page,
+  request,
+}) => {
+  const path = E.GET_TX_MEMBERSHIP_CONSUMPTION;
+  const none = "Vous n’avez pas encore de carte";
+  await answerWith(page, path, []);
+  await openKitAsNewMember(page, request);
+  await openLink(page, "settings/membershipcards");
+  await expect(page.getByText(none)).toBeVisible();
+  await press(page, "Ajouter une carte");
+  await fill(page, { "Code de la carte": "abc" });
+  const confirmation = await hold(page, path, "POST");
+  await press(page, "Confirmer");
+  await confirmation.reached();
+
+  // The platform has read the old list, and its answer is on the way while the card is booked.
+  const lists = [[], [{ membershipConsumption: { membership: { id: 1, endDate: "2099-05-01" } } }]];
+  const answers: (() => Promise<void>)[] = [];
+  await page.route(`**/${path}**`, (route) => {
+    if (route.request().method() === "POST") return route.fallback();
+    const data = lists[answers.length];
+    answers.push(() => route.fulfill({ json: { data } }));
+  });
+  const popup = page.getByRole("dialog");
+  await press(popup, "Fermer");
+  await expect(popup).toHaveCount(0);
+  await expect.poll(() => answers.length).toBe(1);
+  const settled = watchTraffic(page);
+  confirmation.release();
+  await settled();
+  await answers[0]();
+  await expect.poll(() => answers.length).toBe(2);
+  await expect(page.getByText(none)).toBeHidden();
+  await answers[1]();
+  await expect(page.getByText("Valable jusqu’au 01/05/2099")).toBeVisible();
 });
 
 test("the form sends every kind of field, a small photo among them, and shows them again", async ({

@@ -1,6 +1,7 @@
 import { formerMembers } from "../demo/data/accounts";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
+import { registerInPages } from "./steps/account";
 import { doubleTap } from "./steps/shopping";
 import { answer, fill, follow, registerForm, signIn, stranger, tick } from "./steps/signIn";
 import {
@@ -12,6 +13,8 @@ import {
   firstMember,
   headersOf,
   heading,
+  hold,
+  loseAnswer,
   newAddress,
   newMember,
   openKit,
@@ -24,6 +27,7 @@ import {
   stored,
   tokenOf,
   watchRequests,
+  watchTraffic,
 } from "./visit";
 
 const PAGED = { version: "V2", scheme: "second" };
@@ -279,6 +283,70 @@ test("a provider's user scans a card, again after a sign-up that was not answere
   await scanCard();
   expect(await profile(page)).toMatchObject({ firstName: "Robin", loyaltyCard: { code: "5550003" } });
 });
+
+test("a provider's sign-up that was left neither holds up the next one nor signs its user in", async ({
+  page,
+}) => {
+  const agree = async () => {
+    await tick(page, /J'accepte/);
+    await press(page, "Oui");
+  };
+  await open(page, "main");
+  await answer(page, { google: stranger().google, apple: stranger("Sacha").apple });
+  const [first, second] = [
+    await hold(page, E.POST_TX_REGISTER_GOOGLE),
+    await hold(page, E.POST_TX_REGISTER_APPLE),
+  ];
+  await press(page, "Google");
+  await agree();
+  await first.reached();
+  await follow(page, "Connectez-vous");
+  await expectRoute(page, "onboarding/login");
+  await pressBack(page);
+  const settled = watchTraffic(page);
+  await press(page, "Sign in with Apple");
+  await agree();
+  await second.reached();
+  first.release();
+  await settled(1);
+  expect(await stored(page, "TOKEN")).toBeNull();
+  second.release();
+  expect(await profile(page)).toMatchObject({ firstName: "Sacha" });
+});
+
+/** Sends the form, and gives the button's name. */
+const registrations: Record<string, (page: Page) => Promise<string>> = {
+  "the first page": async (page) => {
+    await open(page, "register");
+    await fill(page, registerForm());
+    await tick(page, /J'accepte/);
+    await press(page, "S’inscrire");
+    return "S’inscrire";
+  },
+  "the paged form": async (page) => {
+    await openKit(page, { version: "V2" });
+    await registerInPages(page, newAddress());
+    return "Créer mon compte";
+  },
+  "the card transfer": async (page) => {
+    await open(page, "register", { transferCards: "yes" });
+    await fill(page, registerForm());
+    await tick(page, /J'accepte/);
+    await press(page, "S’inscrire");
+    await press(page, "Continuer");
+    return "Continuer";
+  },
+};
+
+for (const [name, register] of Object.entries(registrations)) {
+  test(`${name}: a registration whose sign-in has failed goes on with the sign-in`, async ({ page }) => {
+    await loseAnswer(page, "Connect/Token", 504);
+    const control = await register(page);
+    await expect(toast(page, "Une erreur est survenue")).toBeVisible();
+    await press(page, control);
+    expect(await profile(page)).toMatchObject({ firstName: "Camille" });
+  });
+}
 
 test("a forgotten e-mail is looked up by name, and a former member registers anew", async ({
   page,

@@ -192,7 +192,7 @@ for (const [name, { open, control, call, success, refused }] of Object.entries(s
     request,
   }) => {
     await open(page, request);
-    for (const status of [500, 404]) {
+    for (const status of [400, 404]) {
       const answered = page.waitForResponse((answer) => answer.status() === status);
       await page.route(at, (route) => route.fulfill({ status }), { times: 1 });
       await press(page, control);
@@ -253,7 +253,7 @@ for (const [name, message] of Object.entries(lostAnswers)) {
   }) => {
     const { open, control, call, success } = sends[name];
     await open(page, request);
-    await loseAnswer(page, call[1]);
+    await loseAnswer(page, call[1], 504);
     await press(page, control);
     if (message) {
       await expectAlert(page, message);

@@ -156,6 +156,12 @@ export const Translations: Record<string, Partial<Record<"fr-BE" | "nl-BE" | "en
     "nl-BE": "Wachtwoord tonen",
     "en-GB": "Show the password",
   },
+  "popup.sendpoints.error.history": {
+    "fr-BE":
+      "Nous n’avons pas pu lire votre historique : rien n’a été envoyé cette fois. Réessayez dans un instant.",
+    "nl-BE": "We konden uw geschiedenis niet lezen: er is nu niets verstuurd. Probeer het zo meteen opnieuw.",
+    "en-GB": "We could not read your points history, so nothing was sent this time. Try again in a moment.",
+  },
   "generic.error": {
     "fr-BE": "Une erreur est survenue. Vérifiez votre connexion et réessayez.",
     "nl-BE": "Er ging iets mis. Controleer uw verbinding en probeer opnieuw.",

@@ -99,3 +99,22 @@ test("a refused sign-in after the sign-up is a failure", async () => {
   });
   expect(heard).toEqual([refusal]);
 });
+
+test("an account taken by the visitor's own sign-up, whose sign-in had failed, is signed in, also from a new page", async () => {
+  const taken = { status: 400, body: { Errors: [{ key: "LoginError" }] } };
+  const registrations: Answer[] = [{ status: 200, body: { data: "done" } }, taken, taken];
+  const grants: Answer[] = [{ status: 504 }, { status: 200, body: { access_token: "t" } }];
+  startPlatform(({ path }) => (path.endsWith("Token") ? grants : registrations).shift());
+  const manager = new RegisterManager();
+  const end = (start: () => void) =>
+    new Promise((resolve) => {
+      manager.handleSuccessAuthentification = resolve;
+      manager.handleFailureAuthentification = (failure) => resolve(failure?.response?.status);
+      start();
+    });
+  const signUp = () => manager.handleAppleUserNotExists(apple);
+  expect(await end(signUp)).toBe(504);
+  manager.page = { isMounted: true };
+  expect(await end(signUp)).toBe(SocialNetworkType.APPLE);
+  expect(await end(() => manager.handleAppleUserNotExists({ ...apple, user: "a2" }))).toBe(400);
+});

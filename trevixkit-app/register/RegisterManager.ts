@@ -3,7 +3,7 @@ import type { FacebookAccount } from "device/facebookLogin";
 import type { GoogleAccount } from "device/googleLogin";
 import { type ErrorCallback, type HttpFailure, Manager, type SuccessCallback } from "framework";
 import { LoginOperation, RegisterOperation, SocialNetworkType } from "platform-client";
-import { hearOut } from "../Common/Helpers/hearOut";
+import { registerOnce } from "./registerOnce";
 import {
   appleRegistration,
   facebookRegistration,
@@ -33,6 +33,7 @@ export class RegisterManager extends Manager {
   handleFacebookUserNotExists(account: FacebookAccount, token: string, cardCode?: string, email?: string) {
     const request = facebookRegistration(account, token, { ...this.extras(), cardCode, email });
     this.signUp(
+      account.id,
       (onError, onSuccess) => this._registerOperation.registerWithFacebook(request, onSuccess, onError),
       (failure) => this.handleFailureAuthentification(failure, account, token),
       () => this.handleFacebookUserExists(token),
@@ -50,6 +51,7 @@ export class RegisterManager extends Manager {
   handleAppleUserNotExists(account: AppleAccount, cardCode?: string) {
     const request = appleRegistration(account, { ...this.extras(), cardCode });
     this.signUp(
+      account.user,
       (onError, onSuccess) => this._registerOperation.registerWithApple(request, onSuccess, onError),
       this.handleFailureAuthentification,
       () => this.handleAppleUserExists(account),
@@ -67,6 +69,7 @@ export class RegisterManager extends Manager {
   handleGoogleUserNotExists(account: GoogleAccount, cardCode?: string) {
     const request = googleRegistration(account, { ...this.extras(), cardCode });
     this.signUp(
+      account.user.id,
       (onError, onSuccess) => this._registerOperation.registerWithGoogle(request, onSuccess, onError),
       this.handleFailureAuthentification,
       () => this.handleGoogleUserExists(account.idToken ?? ""),
@@ -92,14 +95,15 @@ export class RegisterManager extends Manager {
   }
 
   private signUp(
+    who: string,
     send: (onError: ErrorCallback, onSuccess: SuccessCallback<unknown>) => Promise<unknown>,
     onFailure: (failure?: HttpFailure) => void,
     onSuccess: () => void,
   ) {
     const { page } = this;
-    hearOut(
+    registerOnce(
       page,
-      "sign up",
+      who,
       send,
       (failure) => page.isMounted && onFailure(failure),
       () => page.isMounted && onSuccess(),

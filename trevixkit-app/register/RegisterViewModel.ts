@@ -23,11 +23,11 @@ import { isUnconfirmed, signInWithPassword } from "../login/passwordSignIn";
 import { generalPage } from "../settings/legal/generalPage";
 import {
   askAboutKnownAddress,
-  KNOWN_ADDRESS,
   type RegisterForm,
   registerRequest,
   sendRegistration,
 } from "./emailRegistration";
+import { KNOWN_ADDRESS } from "./registerOnce";
 
 export interface RegisterState extends FormErrors {
   register: RegisterForm;

@@ -1,14 +1,8 @@
 import { Application, type HttpFailure, Managers } from "framework";
-import {
-  ErrorTrevixType,
-  firstError,
-  hasNoAnswer,
-  RegisterOperation,
-  type RegisterRequest,
-} from "platform-client";
-import { hearOut } from "../Common/Helpers/hearOut";
+import { RegisterOperation, type RegisterRequest } from "platform-client";
 import { PopupGenericView } from "../Common/Popups/PopupGenericView";
 import { TwoButtonPopup } from "../Common/Popups/TwoButtonPopup";
+import { registerOnce } from "./registerOnce";
 
 export interface RegisterForm {
   firstname: string;
@@ -21,9 +15,6 @@ export interface RegisterForm {
   friendLoyaltyCode?: string;
   confirmemail?: string;
 }
-
-/** The answer when the park's outside member system knows the address, and the visitor was not asked yet. */
-export const KNOWN_ADDRESS = "mailExistInPalvern";
 
 /** The popup has slid away by then. */
 const BEFORE_RETRY = 500;
@@ -45,33 +36,18 @@ export const registerRequest = (
   ...extras,
 });
 
-/** By the page: the address that it has registered, or may have, since no answer came. */
-const registered = new WeakMap<object, string>();
-
-/**
- * An address may be taken by the very account that this page has made: its sign-in has failed then, or the answer was
- * lost. The sign-in that follows shows.
- */
 export const sendRegistration = (
   page: object,
   request: RegisterRequest,
   onFailure: (failure?: HttpFailure) => void,
   onAnswer: (answer: unknown) => void,
 ) =>
-  hearOut(
+  registerOnce(
     page,
-    "register",
+    request.email,
     (onError, onSuccess) => new RegisterOperation().register(request, onSuccess, onError),
-    (failure) => {
-      const isTaken = firstError(failure)?.key === ErrorTrevixType.LoginError;
-      if (hasNoAnswer(failure)) registered.set(page, request.email);
-      else if (isTaken && registered.get(page) === request.email) return onAnswer(undefined);
-      onFailure(failure);
-    },
-    (answer) => {
-      if (answer !== KNOWN_ADDRESS) registered.set(page, request.email);
-      onAnswer(answer);
-    },
+    onFailure,
+    onAnswer,
   );
 
 /** Whether the known address is the visitor's own. */

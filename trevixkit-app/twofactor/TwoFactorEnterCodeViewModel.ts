@@ -131,12 +131,20 @@ export class TwoFactorEnterCodeViewModel extends ContentViewModel<object, TwoFac
       this,
       "switch second factor",
       (onError, onSuccess) => this.operation.EnableTwoFactor(enable, code, onError, onSuccess),
-      (failure) => this.handleFailure(failure),
+      (failure) => this.handleFailedSwitch(enable, failure),
       () => this.handleEnableTwoFactorSuccess(),
     );
     if (enable) return;
     // The reminder to switch it on begins to count the starts anew.
     const storage = Application.current.resolve(Managers.STORAGE_MANAGER);
     storage.store(StorageConstants.DOUBLE_AUTHENTIFICATION_NUMBER_DISPLAY_VALUE, 0);
+  }
+
+  /** A code counts once, and may have, this time or before, though no answer has said so. */
+  private async handleFailedSwitch(enable: boolean, failure?: HttpFailure) {
+    const profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
+    const user = await profiles.getFreshProfile(undefined, () => {});
+    if (user?.isTwoFactorEnabled === enable) this.handleEnableTwoFactorSuccess();
+    else this.handleFailure(failure);
   }
 }

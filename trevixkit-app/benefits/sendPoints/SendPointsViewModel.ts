@@ -1,23 +1,11 @@
-import {
-  Application,
-  ContentViewModel,
-  type ErrorCallback,
-  type HttpFailure,
-  type SuccessCallback,
-} from "framework";
-import {
-  ErrorManagementHelper,
-  firstError,
-  hasNoAnswer,
-  ManagersConstants,
-  ManualEarnedPointsOperation,
-  type PointsTransfer,
-} from "platform-client";
+import { Application, ContentViewModel, type HttpFailure } from "framework";
+import { ErrorManagementHelper, firstError, ManagersConstants } from "platform-client";
 import { hearOut } from "../../Common/Helpers/hearOut";
 import type { PopupMembers } from "../../Common/Popups/PopupContext";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { followBalance } from "../coins/followBalance";
 import type { SendPoints } from "./SendPointsPopup";
+import { type GiftEnd, sendGift } from "./sendGift";
 import { pointsError, readPoints, receiverError } from "./transfer";
 
 export interface SendPointsState {
@@ -33,8 +21,6 @@ export interface SendPointsState {
 
 export class SendPointsViewModel extends ContentViewModel<PopupMembers, SendPointsState> {
   private readonly profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
-  /** What the balance falls to with the transfer that was sent last, unless the platform has refused it. */
-  private balanceIfSent?: number;
   private balance?: ReturnType<typeof followBalance>;
 
   constructor(view: SendPoints) {
@@ -75,19 +61,18 @@ export class SendPointsViewModel extends ContentViewModel<PopupMembers, SendPoin
     const isValid = !errorPointsMessage && !errorLoyaltyCardReceiverMessage;
     this.setField({ errorPointsMessage, errorLoyaltyCardReceiverMessage, isButtonLoading: isValid });
     if (!isValid) return;
-    const transfer = { code, message, points: readPoints(points) };
-    hearOut(
+    const gift = { code, message, points: readPoints(points) };
+    hearOut<GiftEnd>(
       this,
       "send points",
-      (onError, onSuccess) => this.send(transfer, onError, onSuccess),
+      (_onError, onEnd) => sendGift(gift).then(onEnd),
       (failure) => this.handleError(failure),
-      () => this.handleSuccessSendPoints(),
+      (end) => this.handleEnd(end),
     );
   };
 
   /** Who has closed the popup meanwhile must still hear that no points have gone. */
-  async handleError(failure?: HttpFailure) {
-    if (hasNoAnswer(failure) && (await this.haveGone(() => {}))) return this.handleSuccessSendPoints();
+  handleError(failure?: HttpFailure) {
     const key = this.isMounted ? firstError(failure)?.key : undefined;
     if (key === "LoyaltyCardUnknown") {
       this.setField({ errorLoyaltyCardReceiverMessage: "popup.sendpoints.error.loyaltycard.unknown" });
@@ -103,25 +88,10 @@ export class SendPointsViewModel extends ContentViewModel<PopupMembers, SendPoin
     if (this.isMounted) this.setField({ pageToShow: "success", isButtonLoading: false });
   }
 
-  /** Not before it is known what has become of a transfer whose answer was lost. */
-  private async send(
-    transfer: PointsTransfer,
-    onError: ErrorCallback,
-    onSuccess: SuccessCallback<unknown>,
-  ): Promise<unknown> {
-    const haveGone = this.balanceIfSent !== undefined && (await this.haveGone(onError));
-    if (haveGone !== false) return haveGone && onSuccess(undefined);
-    this.balanceIfSent = (this.profiles._user?.loyaltyCard?.points ?? 0) - transfer.points;
-    const refuse: ErrorCallback = (failure) => {
-      if (!hasNoAnswer(failure)) this.balanceIfSent = undefined;
-      onError(failure);
-    };
-    return new ManualEarnedPointsOperation().Post({}, transfer, refuse, onSuccess);
-  }
-
-  /** Unknown when the platform does not tell the balance. */
-  private async haveGone(onError: ErrorCallback) {
-    const user = await this.profiles.getFreshProfile(undefined, onError);
-    return user && (user.loyaltyCard?.points ?? 0) <= Number(this.balanceIfSent);
+  private handleEnd(end: GiftEnd) {
+    if (end === "gone") return this.handleSuccessSendPoints();
+    if (end !== "no history") return this.handleError(end.failure);
+    ErrorManagementHelper.getErrorWithKey("popup.sendpoints.error.history");
+    if (this.isMounted) this.setField({ isButtonLoading: false });
   }
 }

@@ -9,11 +9,11 @@ import { signInWithPassword } from "../../login/passwordSignIn";
 import { type ProviderUser, signUp } from "../../login/providers/providerUser";
 import {
   askAboutKnownAddress,
-  KNOWN_ADDRESS,
   type RegisterForm,
   registerRequest,
   sendRegistration,
 } from "../../register/emailRegistration";
+import { KNOWN_ADDRESS } from "../../register/registerOnce";
 import { PageBeforeRegisterType } from "../PageBeforeRegisterType";
 
 export interface TransferCardsState {
