@@ -51,18 +51,22 @@ async function agree(page: Page) {
   await press(page, "Oui");
 }
 
-test("the kit's pages and their drawings have the park's colours of the day", async ({ page }) => {
+test("the kit's pages and their drawings have the park's colours of the day", async ({ page, request }) => {
   const ServiceResultData = [{ Color: "1B5E20", SecondaryColor: "2E7D32" }];
   await page.route("**/park/api/themes*", (route) => route.fulfill({ json: { ServiceResultData } }));
-  const themes = page.waitForResponse("**/park/api/themes*");
-  await openHome(page);
-  await themes;
+  const dressed = () => page.waitForResponse("**/park/api/themes*");
+  await Promise.all([dressed(), openHome(page)]);
   await openLink(page, "member/login");
   const ground = button(page, "Se connecter").locator("div").first();
   await expect(ground).toHaveCSS("background-image", /rgb\(27, 94, 32\).*rgb\(46, 125, 50\)/);
   await expect(page.getByText("Créez-en un")).toHaveCSS("color", "rgb(27, 94, 32)");
+  // What stands for money keeps the gold.
   await openLink(page, "benefits");
-  await expect(button(page, "0 points").locator("svg [stroke='#1B5E20']").first()).toBeVisible();
+  await expect(button(page, "0 points").locator("svg [stroke='#8C6510']").first()).toBeVisible();
+  await Promise.all([dressed(), openHomeOfMember(page, request)]);
+  await openLink(page, "ordering");
+  const restaurant = page.getByRole("button", { name: /Le Comptoir des Lodges/ });
+  await expect(restaurant.locator("svg[stroke='#1B5E20']")).toBeVisible();
 });
 
 test("from the middle tab a member signs in by e-mail, with no way back to the form", async ({
@@ -247,7 +251,7 @@ test.describe("in Dutch", () => {
     const sent = watchRequests(page, E.POST_TX_REGISTER);
     // The app's own texts must do.
     await page.route(`**/${E.GET_TX_TRANSLATIONS}`, (route) => route.abort());
-    await page.route(`**/${E.POST_TX_USER_FORGETPASSWORD}`, (route) => route.fulfill({ status: 500 }));
+    await page.route(`**/${E.POST_TX_USER_FORGETPASSWORD}`, (route) => route.fulfill({ status: 400 }));
     await page.goto("/");
     await press(page, "Overslaan");
     await openLink(page, "member/forgotpassword");

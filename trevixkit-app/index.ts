@@ -9,6 +9,7 @@ export {
   StyleContextProvider,
   withStyleContext,
 } from "./Common/Contexts/StyleContext";
+export { contrast, readable } from "./Common/Helpers/contrast";
 export { DeviceHelper } from "./Common/Helpers/DeviceHelper";
 export { HapticFeedbackHelper } from "./Common/Helpers/HapticFeedbackHelper";
 export { hearOut } from "./Common/Helpers/hearOut";

@@ -40,7 +40,7 @@ export class AnimalsView extends ContentView<object, AnimalsState, AnimalsViewMo
           <StatusBarOver isDark />
           <Picture source={`${ParkSettings.pictureHost}/backdrop/animals.webp`} style={style.background} />
           <TranslationView style={style.title}>animals.Title</TranslationView>
-          <ParkGradient style={style.bar} />
+          <ParkGradient isOnDark style={style.bar} />
         </View>
         {isLoading ? (
           this.placeholders()

@@ -1,9 +1,8 @@
 import { Application } from "framework";
-import { ColorConstants } from "trevixkit-app";
+import { ColorConstants, contrast } from "trevixkit-app";
 import { UiManagers } from "velmora-ui";
 import { AppStyleManager } from "./AppStyleManager";
 import { colourKit } from "./colourKit";
-import { contrast } from "./contrast";
 
 function dress(color: string, secondColor: string) {
   const style = new AppStyleManager();
@@ -23,19 +22,22 @@ const texts: [ground: Colour, ...texts: Colour[]][] = [
   ["COLOR_BUTTON_GRADIENT_END", "COLOR_BUTTON_TEXT"],
 ];
 
-test("in a deep gold the kit's texts can be read on their grounds", () => {
-  dress("845F0F", "946C11");
-  const faint = texts.flatMap(([ground, ...onIt]) =>
+const faint = () =>
+  texts.flatMap(([ground, ...onIt]) =>
     onIt.filter((text) => contrast(ColorConstants[text], ColorConstants[ground]) < 4.5),
   );
-  expect(faint).toEqual([]);
+
+test("in a deep gold the kit's texts can be read on their grounds", () => {
+  dress("845F0F", "946C11");
+  expect(faint()).toEqual([]);
 });
 
 test.each([
   ["the park's pale gold", "B88C09", "C9A845", "#1B1B1B"],
-  ["a green that ends pale", "2E7D32", "A5D6A7", "#1B1B1B"],
-  ["a deep green", "1B5E20", "2E7D32", "#FFFFFF"],
+  ["a green that ends pale", "1B5E20", "A5D6A7", "#FFFFFF"],
+  ["a deep green", "2F6B3C", "3D7A45", "#FFFFFF"],
 ])("buttons in %s have a text that stands out from both ends", (_name, start, end, text) => {
   dress(start, end);
   expect(ColorConstants.COLOR_BUTTON_TEXT).toBe(text);
+  expect(faint()).not.toContain("COLOR_BUTTON_TEXT");
 });

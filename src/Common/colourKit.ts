@@ -1,16 +1,14 @@
-import { ColorConstants, DrawingColors } from "trevixkit-app";
+import { ColorConstants, contrast, DrawingColors, readable } from "trevixkit-app";
 import { AppStyleManager } from "./AppStyleManager";
-import { contrast } from "./contrast";
 
 /** The kit's greens and reds are too pale to read on sand. */
 const GREEN = "#35720F";
 const RED = "#B52525";
 
-/** White or the park's dark: whichever is easier to read on the worst of these grounds. */
-function textOn(...grounds: string[]) {
+/** White or the park's dark: whichever is easier to read there. */
+function textOn(ground: string) {
   const [white, dark] = ["#FFFFFF", AppStyleManager.current.BASIC_FONT_COLOR];
-  const worst = (text: string) => Math.min(...grounds.map((ground) => contrast(text, ground)));
-  return worst(white) >= worst(dark) ? white : dark;
+  return contrast(white, ground) >= contrast(dark, ground) ? white : dark;
 }
 
 /**
@@ -22,36 +20,39 @@ export function colourKit() {
     BASIC_BG_COLOR: sand,
     BASIC_FONT_COLOR: black,
     COLOR_31: dark,
-    COLOR_SECONDAY_YELLOW: paleGold,
-    PRIMARY_COLOR: gold,
+    COLOR_SECONDAY_YELLOW: gold,
+    PRIMARY_COLOR: main,
     GRADIANT_START_COLOR: gradientStart,
     GRADIANT_END_COLOR: gradientEnd,
   } = AppStyleManager.current;
   /** Dark texts lie on it. */
-  const lightGold = contrast(dark, gradientEnd) >= 4.5 ? gradientEnd : paleGold;
-  Object.assign(DrawingColors, { ORANGE: gold, AMBER: lightGold });
+  const light = contrast(dark, gradientEnd) >= 4.5 ? gradientEnd : gold;
+  // Coins, stars and the sun stay golden in every theme.
+  Object.assign(DrawingColors, { ORANGE: main, COIN: "#8C6510", AMBER: gold });
   Object.assign(ColorConstants, {
     // Every page
     BACKGROUND_APP_COLOR: sand,
-    CHECKBOX_COLOR: gold,
-    COLOR_APP: gold,
-    COLOR_BORDER_SWITCH: gold,
-    COLOR_BUTTON: gold,
-    COLOR_BUTTON_BORDER: gold,
-    COLOR_BUTTON_GRADIENT_END: gradientEnd,
+    CHECKBOX_COLOR: main,
+    COLOR_APP: main,
+    COLOR_BORDER_SWITCH: main,
+    COLOR_BUTTON: main,
+    COLOR_BUTTON_BORDER: main,
+    /** A theme may end pale where it begins dark: no text could be read on both. */
+    COLOR_BUTTON_GRADIENT_END: readable(gradientEnd, textOn(gradientStart)),
     COLOR_BUTTON_GRADIENT_START: gradientStart,
     /** The discount on a membership card, whose ground is `COLOR_APP`. */
-    COLOR_BUTTON_SEEALL: textOn(gold),
-    COLOR_BUTTON_TEXT: textOn(gradientStart, gradientEnd),
-    COLOR_EDIT: gold,
+    COLOR_BUTTON_SEEALL: textOn(main),
+    COLOR_BUTTON_TEXT: textOn(gradientStart),
+    COLOR_DESCRIPTION_TEXT: dark,
+    COLOR_EDIT: main,
     COLOR_ERROR_MESSAGE_INPUT: RED,
     COLOR_HEADER_TEXT: dark,
-    COLOR_SWITCH: gold,
-    COLOR_SWITCH_TEXT_ACTIVE: textOn(gold),
+    COLOR_SWITCH: main,
+    COLOR_SWITCH_TEXT_ACTIVE: textOn(main),
     COLOR_TEXT: dark,
     /** The title of an empty field is drawn faintly. */
     COLOR_TITLE_INPUT: black,
-    SECOND_COLOR_TEXT: gold,
+    SECOND_COLOR_TEXT: main,
     SETTINGS_HEADER_COLOR: "white",
 
     // Sign-in, settings and questionnaires
@@ -61,42 +62,43 @@ export function colourKit() {
     BG_MORE_ITEM: "white",
     BG_OR_SEPARATION: "transparent",
     BOTTOM_TOAST_BG_ONBOARDING_COLOR: sand,
-    COLOR_PROGRESS_BAR_ADVANCED_PROFILE: gold,
+    COLOR_PROGRESS_BAR_ADVANCED_PROFILE: main,
     COLOR_PROGRESS_BAR_ADVANCED_PROFILE_BG: "white",
-    COLOR_TEXT_SKIP: gold,
-    COLOR_USERMETADATAS_UNITS_BORDER: gold,
+    COLOR_TEXT_SKIP: main,
+    COLOR_USERMETADATAS_UNITS_BORDER: main,
     DELETE_PROFILE_COLOR_TEXT: RED,
     OR_LINE: dark,
     PICTURE_REQUEST_BG: dark,
 
     // Benefits
-    ACTIVE_STEP_COLOR: gold,
+    ACTIVE_STEP_COLOR: main,
     BG_COLOR_DETAILS_BENEFITS: sand,
     COLOR_POSITIV_POINTS: GREEN,
-    COLOR_PROGRESS_ROUND: gold,
-    COLOR_SLIDER: gold,
+    COLOR_PROGRESS_ROUND: main,
+    COLOR_SLIDER: main,
 
     // Basket and orders
-    BASKET_ITEM_ORDER_NUMBER_COLOR: gold,
+    BASKET_ITEM_ORDER_NUMBER_COLOR: main,
+    BASKET_ITEM_SUMMARY_COUNT: dark,
     BASKET_ITEM_SUMMARY_PRICE: dark,
     BASKET_ITEM_SUMMARY_TITLE: dark,
     BASKET_LINE_ITEM_SUMMARY_BUTTON_TEXT: dark,
-    BASKET_LINE_ITEM_SUMMARY_PRICE: gold,
+    BASKET_LINE_ITEM_SUMMARY_PRICE: main,
     BG_BASKET_ITEM: "white",
-    BG_BASKET_ITEM_SUMMARY: lightGold,
-    BG_BASKET_ITEM_SUMMARY_COUNT: black,
+    BG_BASKET_ITEM_SUMMARY: light,
+    BG_BASKET_ITEM_SUMMARY_COUNT: "white",
     BG_ORDER_NUMBER: sand,
     BG_SUMMARY: sand,
     COINS_AMOUNT: dark,
-    ORDERTYPE_ITEM_SUMMARY_STORE_COLOR: gold,
+    ORDERTYPE_ITEM_SUMMARY_STORE_COLOR: main,
     ORDER_HISTORY_BG: dark,
-    SUMMARY_BACK_TEXT: gold,
+    SUMMARY_BACK_TEXT: main,
 
     // Restaurants
-    BG_BLOCK_ORDER_CHOOSE_RESTAURANT: gold,
-    BG_CHOOSE_ORDER_TYPE: black,
+    BG_BLOCK_ORDER_CHOOSE_RESTAURANT: main,
+    BG_CHOOSE_ORDER_TYPE: sand,
     BG_CHOOSE_RESTAURANT: sand,
-    BLOCK_ORDER_TITLE_SELECTED: textOn(gold),
+    BLOCK_ORDER_TITLE_SELECTED: textOn(main),
     BLOCK_STORE_BG: "white",
     BLOCK_STORE_ITEM_TITLE: dark,
     COLOR_OPEN: GREEN,
@@ -104,15 +106,15 @@ export function colourKit() {
     ORDERTYPE_TITLE: dark,
 
     // Menu and products
-    BUTTON_FLOW_TEXT: textOn(gold),
+    BUTTON_FLOW_TEXT: textOn(main),
     FLOW_IMAGE_BG: "white",
     FLOW_PRODUCT_BORDER_COLOR: dark,
-    FLOW_PRODUCT_PRICE_COLOR: gold,
+    FLOW_PRODUCT_PRICE_COLOR: main,
     FLOW_PRODUCT_TITLE_COLOR: dark,
     FLOW_TITLE_COLOR: dark,
     HEADERMENU_BG: dark,
-    HEADERMENU_SLIDER: gold,
-    MENUREWARD_HEADER_BG: lightGold,
+    HEADERMENU_SLIDER: main,
+    MENUREWARD_HEADER_BG: light,
     MENUREWARD_HEADER_TITLE: dark,
     ORDERTYPE_MENU_BG: "white",
     OUT_OF_STOCK_BG: dark,

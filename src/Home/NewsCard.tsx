@@ -80,7 +80,7 @@ export function CardTitle({ card, style, hasLine }: CardProps & { hasLine: boole
       <Text role="heading" style={[style.title, Boolean(card.ListImageUrl) && style.titleOnPicture]}>
         {card.Title}
       </Text>
-      {hasLine && <ParkGradient style={style.line} />}
+      {hasLine && <ParkGradient isOnDark={Boolean(card.ListImageUrl)} style={style.line} />}
     </>
   );
 }

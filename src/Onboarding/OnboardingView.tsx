@@ -61,7 +61,7 @@ export class OnboardingView extends ContentView<
       <>
         <Picture source={onboardingPictures[index]} style={style.picture} />
         <TranslationView style={style.title}>{`onboarding.title.${pages[index]}`}</TranslationView>
-        <ParkGradient style={style.bar} />
+        <ParkGradient isOnDark style={style.bar} />
         <TranslationView
           style={style.description}
         >{`onboarding.description.${pages[index]}`}</TranslationView>

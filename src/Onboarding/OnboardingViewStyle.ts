@@ -13,6 +13,8 @@ const pictureHeight = Math.max(pictureAcross, texts / PICTURE.dark, (height - te
 
 export class OnboardingViewStyle extends ContentViewStyle {
   private readonly park = AppStyleManager.current;
+  /** The page is dark in every theme, and stands before the theme of the day has come. */
+  private readonly gold = this.park.COLOR_SECONDAY_YELLOW;
   screen = { width: "100%", height: "100%", backgroundColor: this.park.COLOR_31 } as const;
   page: ViewStyle = { width, height, alignItems: "center", paddingTop: height - texts, overflow: "hidden" };
   picture = {
@@ -57,12 +59,12 @@ export class OnboardingViewStyle extends ContentViewStyle {
   };
   back: ViewStyle = { flex: 1, alignItems: "flex-start" };
   dots: ViewStyle = { flexDirection: "row", gap: 6 };
-  dot: ViewStyle = { height: 10, borderRadius: 5, backgroundColor: this.park.GRADIANT_START_COLOR };
+  dot: ViewStyle = { height: 10, borderRadius: 5, backgroundColor: this.gold };
   idleDot: ViewStyle = { opacity: 0.5 };
   next: ViewStyle = { flex: 1, alignItems: "flex-end" };
   button: ViewStyle = { minHeight: 44, justifyContent: "center", paddingHorizontal: 10 };
   buttonText: TextStyle = {
-    color: this.park.GRADIANT_START_COLOR,
+    color: this.gold,
     fontFamily: this.park.INTER_FONT,
     fontSize: 16,
   };

@@ -3,6 +3,7 @@ import { DateHelper, ResponsiveHelper } from "platform-client";
 import { Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { TileEntrance } from "../benefits/tiles/ListEntrance";
 import { withNewsContext } from "../Common/Contexts/NewsContext";
+import { readable } from "../Common/Helpers/contrast";
 import { ImageHelper } from "../Common/Pictures/ImageHelper";
 import { ColorConstants } from "../Common/Registries/ColorConstants";
 import { kitText } from "../Common/Registries/kitText";
@@ -71,5 +72,5 @@ class NewsListItemV2Style extends ContentViewStyle {
     ...kitText("REGULAR", 13),
     lineHeight: 17,
   };
-  date: TextStyle = kitText("REGULAR", 12, "#8C8C8C");
+  date: TextStyle = kitText("REGULAR", 12, readable("#8C8C8C", ColorConstants.BG_COLOR_NEWS_ITEM_V2));
 }

@@ -101,11 +101,11 @@ export const news: NewsCard[] = [
   {
     type: cardTypes.plain,
     picture: "otter",
-    title: texts("Un euro pour les loutres", "Eén euro voor de otters", "One euro for the otters"),
+    title: texts("Un euro pour les loutres", "Eén euro voor otters", "One euro for the otters"),
     text: texts(
-      "Grâce à votre billet, six kilomètres de rivière ont retrouvé leurs berges naturelles cette année.",
-      "Dankzij uw ticket kreeg dit jaar zes kilometer rivier weer natuurlijke oevers.",
-      "Thanks to your ticket, six kilometres of river have got their natural banks back this year.",
+      "Votre billet a rendu ses berges naturelles à six kilomètres de rivière.",
+      "Uw ticket gaf zes kilometer rivier weer natuurlijke oevers.",
+      "Your ticket gave six kilometres of river their natural banks back.",
     ),
     button: texts("Aider la fondation", "Steun de stichting", "Help the foundation"),
     page: parkPages.foundation,

@@ -1,5 +1,5 @@
 import { AppStyleManager } from "../../../src/Common/AppStyleManager";
-import { contrast } from "../../../src/Common/contrast";
+import { contrast } from "../../../trevixkit-app/Common/Helpers/contrast";
 import { theme } from "./theme";
 
 test("white can be read on both colours, and the first one on sand", () => {

@@ -1,2 +1,2 @@
-/** The park's gold, deeper than the app's own: on it and on sand a text can be read in the sun. */
-export const theme = { Color: "845F0F", SecondaryColor: "946C11" };
+/** A forest green: on it and on sand a text can be read in the sun, and the park's gold shines beside it. */
+export const theme = { Color: "2F6B3C", SecondaryColor: "3D7A45" };

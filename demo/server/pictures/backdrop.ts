@@ -24,7 +24,9 @@ export function paintBackdrop(name: string): Promise<Buffer> {
     const sprigs = sprig("translate(0 520)") + sprig("translate(390 330)rotate(180)");
     return svg(780, 1688, "0 0 390 844", `<rect width="390" height="844" fill="#e7e3d9"/>${sprigs}`);
   }
-  const shade = '<rect width="640" height="480" fill="#1f2a1c" fill-opacity=".45"/>';
+  // Gone at the foot, where no title stands.
+  const shade =
+    '<defs><linearGradient id="shade" x2="0" y2="1"><stop offset=".2" stop-color="#0f2a1a" stop-opacity=".62"/><stop offset=".62" stop-color="#0f2a1a" stop-opacity=".5"/><stop offset=".85" stop-color="#0f2a1a" stop-opacity="0"/></linearGradient></defs><rect width="640" height="480" fill="url(#shade)"/>';
   const view = entry(views, name);
   const { back } = view ? land(view, chance(name)) : near("leaves", chance(name));
   return svg(1170, 600, "0 86 640 328", back + shade);

@@ -12,7 +12,8 @@ function version(): string {
       .map((file) => join(folder, file)),
   );
   const hash = createHash("sha1");
-  for (const file of [...sources, join(__dirname, "../../data/parkPlan.ts")]) hash.update(readFileSync(file));
+  const others = ["../../data/parkPlan.ts", "../park/newsPictures.ts"].map((file) => join(__dirname, file));
+  for (const file of [...sources, ...others]) hash.update(readFileSync(file));
   return hash.digest("hex").slice(0, 12);
 }
 

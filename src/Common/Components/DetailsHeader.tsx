@@ -33,7 +33,7 @@ export function DetailsHeader({ picture, name, close, showOnMap }: DetailsHeader
               <Text id={POPUP_TITLE} role="heading" style={[styles.nameText, { fontFamily: APP_FONT }]}>
                 {name}
               </Text>
-              <ParkGradient style={styles.bar} />
+              <ParkGradient isOnDark style={styles.bar} />
             </>
           )}
         </View>

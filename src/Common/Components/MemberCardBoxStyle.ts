@@ -107,7 +107,7 @@ export class MemberCardBoxStyle extends ContentViewStyle {
     borderRadius: 7,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "#E74C3C",
+    backgroundColor: "#C0392B",
   };
   badgeText: TextStyle = { color: "white", fontFamily: this.park.INTER_FONT, fontSize: 10, lineHeight: 14 };
 

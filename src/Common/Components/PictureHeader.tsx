@@ -25,7 +25,9 @@ export function PictureHeader({ picture, title, isVeiled, onBack, children }: Pi
       <StatusBarOver isDark />
       <Picture source={picture} style={StyleSheet.absoluteFill} />
       {isVeiled && <View style={styles.veil} />}
-      <BarredTitle style={styles.title}>{title}</BarredTitle>
+      <BarredTitle isOnDark style={styles.title}>
+        {title}
+      </BarredTitle>
       {onBack && <BackPill onPress={onBack} />}
       {children}
     </View>
@@ -43,11 +45,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     justifyContent: "center",
   },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.3)" },
-  title: {
-    color: "white",
-    fontSize: isLowScreen ? 21 : 26,
-    textShadowColor: "#000000B3",
-    textShadowRadius: 6,
-  },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(15, 42, 26, 0.45)" },
+  title: { fontSize: isLowScreen ? 21 : 26 },
 });

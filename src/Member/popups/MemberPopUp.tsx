@@ -42,7 +42,7 @@ export class MemberPopUp extends ContentView<
           color="white"
           onPress={() => binding.scanCard()}
         />
-        <TitleBar />
+        <TitleBar isOnDark />
         {this.props.userCard ? (
           <TextButton
             text="member.popUp.navigatetomember"

@@ -24,7 +24,7 @@ export class ScanCardPopUp extends ContentView<object, object, ScanCardPopUpView
       <>
         <Veil name={title} blur={70} isModal={false} onClose={() => binding.back()} style={style.layer}>
           <StatusBarOver isDark />
-          <BarredTitle style={style.title}>{title}</BarredTitle>
+          <BarredTitle isOnDark>{title}</BarredTitle>
           {this.camera()}
           <BackPill onPress={() => binding.back()} />
         </Veil>

@@ -1,5 +1,5 @@
 import { ContentViewStyle } from "framework";
-import { Dimensions, Platform, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { Dimensions, Platform, StyleSheet, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../../Common/AppStyleManager";
 import { plainText } from "../../Common/parkText";
 import { systemBars } from "../../Common/systemBars";
@@ -16,7 +16,6 @@ export class ScanCardPopUpStyle extends ContentViewStyle {
   private readonly markerSide = (this.window.width - 40) * 0.6;
 
   layer: ViewStyle = { bottom: isIos ? 73 : TABS, justifyContent: "center", gap: 20, paddingHorizontal: 20 };
-  title: TextStyle = { color: "white", textShadowColor: "#000000B3", textShadowRadius: 6 };
   camera: ViewStyle = {
     height: (this.window.height * 350) / 819,
     borderRadius: 25,

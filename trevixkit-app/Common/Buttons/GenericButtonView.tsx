@@ -11,9 +11,10 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { readable } from "../Helpers/contrast";
 import { PlainViewModel } from "../Helpers/PlainViewModel";
 import { ColorConstants } from "../Registries/ColorConstants";
-import { FontConstants } from "../Registries/FontConstants";
+import { kitText } from "../Registries/kitText";
 import { RenderConstants } from "../Registries/RenderConstants";
 import { RoundedConstants } from "../Registries/RoundedConstants";
 
@@ -103,6 +104,7 @@ export class GenericButtonView extends ContentView<
   }
 }
 
+/** Its colours are read at each drawing, as those of the gradient are: a host's theme may come while it stands. */
 class GenericButtonViewStyle extends ContentViewStyle {
   box: ViewStyle = {
     flexDirection: "row",
@@ -115,16 +117,13 @@ class GenericButtonViewStyle extends ContentViewStyle {
     borderRadius: 3,
     overflow: "hidden",
   };
-  normal: ViewStyle = {
-    backgroundColor: ColorConstants.COLOR_BUTTON,
-    borderColor: ColorConstants.COLOR_BUTTON_BORDER,
-    borderWidth: 1,
-  };
-  reverse: ViewStyle = {
-    backgroundColor: "white",
-    borderColor: ColorConstants.COLOR_BUTTON,
-    borderWidth: 1,
-  };
+  get normal(): ViewStyle {
+    const { COLOR_BUTTON: backgroundColor, COLOR_BUTTON_BORDER: borderColor } = ColorConstants;
+    return { backgroundColor, borderColor, borderWidth: 1 };
+  }
+  get reverse(): ViewStyle {
+    return { backgroundColor: "white", borderColor: ColorConstants.COLOR_BUTTON, borderWidth: 1 };
+  }
   borderless: ViewStyle = { borderWidth: 0 };
   shadow: ViewStyle = {
     width: "100%",
@@ -132,12 +131,11 @@ class GenericButtonViewStyle extends ContentViewStyle {
   };
   rounded: ViewStyle = { borderRadius: RoundedConstants.BORDER_RADIUS };
   image: ViewStyle = { width: 20, height: 20 };
-  title: TextStyle = {
-    color: ColorConstants.COLOR_BUTTON_TEXT,
-    fontFamily: FontConstants.FONT_BOLD,
-    fontSize: 14,
-    textAlign: "center",
-  };
-  titleReverse: TextStyle = { color: ColorConstants.COLOR_BUTTON };
+  get title(): TextStyle {
+    return { ...kitText("BOLD", 14, ColorConstants.COLOR_BUTTON_TEXT), textAlign: "center" };
+  }
+  get titleReverse(): TextStyle {
+    return { color: readable(ColorConstants.COLOR_BUTTON, "white") };
+  }
   titleAfterImage: TextStyle = { paddingLeft: 15 };
 }

@@ -1,4 +1,4 @@
-import { AMBER, INK, LEAF, ORANGE, SAND, WHITE } from "../Registries/palette";
+import { AMBER, COIN, INK, LEAF, ORANGE, SAND, WHITE } from "../Registries/palette";
 
 /** A picture of lines 3 thick, like the icons beside it, unless a shape says otherwise. */
 export const picture = (width: number, height: number, shapes: string, attributes = "") =>
@@ -21,7 +21,7 @@ export const coin = (x: number, y: number, radius: number) =>
     x,
     y,
     radius * 1.7,
-    `<circle cx="12" cy="12" r="10.5" stroke="${ORANGE}"/><path fill="${ORANGE}" stroke="none" d="M11.051 7.616a1 1 0 0 1 1.909.024l.737 1.452a1 1 0 0 0 .737.535l1.634.256a1 1 0 0 1 .588 1.806l-1.172 1.168a1 1 0 0 0-.282.866l.259 1.613a1 1 0 0 1-1.541 1.134l-1.465-.75a1 1 0 0 0-.912 0l-1.465.75a1 1 0 0 1-1.539-1.133l.258-1.613a1 1 0 0 0-.282-.867l-1.156-1.152a1 1 0 0 1 .572-1.822l1.633-.256a1 1 0 0 0 .737-.535z"/>`,
+    `<circle cx="12" cy="12" r="10.5" stroke="${COIN}"/><path fill="${COIN}" stroke="none" d="M11.051 7.616a1 1 0 0 1 1.909.024l.737 1.452a1 1 0 0 0 .737.535l1.634.256a1 1 0 0 1 .588 1.806l-1.172 1.168a1 1 0 0 0-.282.866l.259 1.613a1 1 0 0 1-1.541 1.134l-1.465-.75a1 1 0 0 0-.912 0l-1.465.75a1 1 0 0 1-1.539-1.133l.258-1.613a1 1 0 0 0-.282-.867l-1.156-1.152a1 1 0 0 1 .572-1.822l1.633-.256a1 1 0 0 0 .737-.535z"/>`,
     2,
   )}`;
 

@@ -2,6 +2,7 @@ import type { PictureResource } from "device/picture";
 import { withDefaults } from "platform-client";
 import type { ReactElement } from "react";
 import { View } from "react-native";
+import { readable } from "../Helpers/contrast";
 import {
   CheckinWaitingAnimation,
   OrderHistoryEmptyAnimation,
@@ -14,7 +15,7 @@ import { Drawing } from "../Pictures/Drawing";
 import { Illustration } from "../Pictures/Illustration";
 import type { ImageValue, Length } from "../Pictures/ImageHelper";
 import { ColorConstants } from "./ColorConstants";
-import { AMBER, INK, ORANGE, SAND, WHITE } from "./palette";
+import { AMBER, COIN, INK, ORANGE, SAND, WHITE } from "./palette";
 
 const GREY = "#8C8C8C";
 const RED = "#E21324";
@@ -36,11 +37,16 @@ const sizes = <Name extends string>(lengths: Record<Name, Length>) => lengths;
 /** Takes the colour when it is drawn: a host with a white header has a dark text there. */
 const HeaderCheck = () => <Drawing of="Check" fill={ColorConstants.COLOR_HEADER_TEXT} />;
 
+/** Has the colour of the word beside it. */
+const PaidCheck = () => (
+  <Drawing of="CircleCheck" fill={readable(ColorConstants.SUCCESS, ColorConstants.BG_BASKET_ITEM)} />
+);
+
 const logo = <Drawing of="PawPrint" fill={ORANGE} tint={ORANGE} />;
 const home = <Drawing of="House" />;
 /** Also stands on the dark disc of the raised tab. */
 const orders = <Drawing of="ShoppingBag" fill={ORANGE} />;
-const coins = <Drawing of="CircleStar" fill={ORANGE} tint={AMBER} />;
+const coins = <Drawing of="CircleStar" fill={COIN} tint={AMBER} />;
 const dineIn = <Drawing of="Utensils" fill={ORANGE} />;
 const takeOut = <Drawing of="ShoppingBasket" fill={ORANGE} />;
 const drive = <Drawing of="Car" fill={ORANGE} />;
@@ -146,7 +152,7 @@ export const ImageConstants = {
       ENTER_MANUALLY_NAME: <Drawing of="UserRoundPen" />,
       VOTEFORAPP_YES: <Drawing of="ThumbsUp" tint={AMBER} weight={1.5} />,
       VOTEFORAPP_NO: <Drawing of="ThumbsDown" tint={SAND} weight={1.5} />,
-      SCRATCH_STAR: <Drawing of="Star" fill={ORANGE} tint={AMBER} />,
+      SCRATCH_STAR: <Drawing of="Star" fill={COIN} tint={AMBER} />,
       SCRATCH_LOGO_TOP: require("../Assets/scrachLogoTop.png"),
       SCRATCH_COVER: require("../Assets/scratchgame_cover.png"),
       MEMBERSHIP_LOGO: <Illustration of="membership" />,
@@ -182,7 +188,7 @@ export const ImageConstants = {
       DINEIN_REVERSE_IMAGE: dineIn,
       TAKEOUT_REVERSE_IMAGE: takeOut,
 
-      BASKETITEM_PAID_IMAGE: <Drawing of="CircleCheck" fill="#54B015" />,
+      BASKETITEM_PAID_IMAGE: <PaidCheck />,
       BASKETITEM_PAID_ORDER: undefined,
       BASKETITEM_PREPARING_ORDER: undefined,
       ORDER_HISTORY_NO_ELEMENT: OrderHistoryEmptyAnimation,

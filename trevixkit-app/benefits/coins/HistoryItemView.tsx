@@ -2,6 +2,7 @@ import { ContentView, ContentViewStyle } from "framework";
 import { DateHelper, type PointsHistoryEntry } from "platform-client";
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
+import { readable } from "../../Common/Helpers/contrast";
 import { PlainViewModel } from "../../Common/Helpers/PlainViewModel";
 import { Icon } from "../../Common/Pictures/Icon";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
@@ -77,9 +78,11 @@ class HistoryItemViewStyle extends ContentViewStyle {
     fontSize: 14,
   };
   amount: TextStyle = {
-    color: ColorConstants.COLOR_POSITIV_POINTS,
+    color: readable(ColorConstants.COLOR_POSITIV_POINTS, ColorConstants.BACKGROUND_APP_COLOR),
     fontFamily: FontConstants.FONT_BOLD,
     fontSize: 16,
   };
-  spent: TextStyle = { color: ColorConstants.COLOR_NEGATIVE_POINTS };
+  spent: TextStyle = {
+    color: readable(ColorConstants.COLOR_NEGATIVE_POINTS, ColorConstants.BACKGROUND_APP_COLOR),
+  };
 }

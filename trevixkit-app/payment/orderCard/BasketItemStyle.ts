@@ -1,5 +1,6 @@
 import { ContentViewStyle } from "framework";
 import type { TextStyle, ViewStyle } from "react-native";
+import { readable } from "../../Common/Helpers/contrast";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { kitText } from "../../Common/Registries/kitText";
 import { RoundedConstants } from "../../Common/Registries/RoundedConstants";
@@ -16,7 +17,7 @@ export class BasketItemStyle extends ContentViewStyle {
     justifyContent: "space-between",
     paddingHorizontal: 18,
     paddingVertical: 8,
-    backgroundColor: ColorConstants.BASKETITEM_STATUSBAR_COLOR,
+    backgroundColor: readable(ColorConstants.BASKETITEM_STATUSBAR_COLOR, "white"),
   };
   barText: TextStyle = kitText("BOLD", 13, "white");
 
@@ -52,7 +53,11 @@ export class BasketItemStyle extends ContentViewStyle {
   };
   totalText: TextStyle = kitText("BOLD", 15);
   paid: ViewStyle = { flexDirection: "row", alignItems: "center", gap: 4 };
-  paidText: TextStyle = kitText("MEDIUM", 12, ColorConstants.SUCCESS);
+  paidText: TextStyle = kitText(
+    "MEDIUM",
+    12,
+    readable(ColorConstants.SUCCESS, ColorConstants.BG_BASKET_ITEM),
+  );
   /** Wider only for a word that would not fit. */
   button: ViewStyle = { width: "auto", minWidth: "45%", alignSelf: "flex-end", paddingHorizontal: 10 };
   buttonText: TextStyle = { fontSize: 13 };

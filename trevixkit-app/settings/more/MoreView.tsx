@@ -1,5 +1,6 @@
 import { ContentView, ContentViewStyle } from "framework";
 import { ScrollView, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { readable } from "../../Common/Helpers/contrast";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { kitText } from "../../Common/Registries/kitText";
 import { HeaderBorder } from "../../Common/Widgets/HeaderBorder";
@@ -51,7 +52,7 @@ class MoreViewStyle extends ContentViewStyle {
   page: ViewStyle = { flex: 1, backgroundColor: ColorConstants.BG_MORE };
   rows: ViewStyle = { paddingTop: 10 };
   version: TextStyle = {
-    ...kitText("REGULAR", 14, "grey"),
+    ...kitText("REGULAR", 14, readable("grey", ColorConstants.BG_MORE)),
     marginTop: 15,
     marginBottom: 50,
     textAlign: "center",

@@ -9,6 +9,7 @@ import {
 } from "platform-client";
 import { Pressable, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
+import { readable } from "../../Common/Helpers/contrast";
 import { ImageHelper } from "../../Common/Pictures/ImageHelper";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { ImageConstants } from "../../Common/Registries/ImageConstants";
@@ -156,7 +157,7 @@ class StoreDetailsHeaderViewStyle extends ContentViewStyle {
     backgroundColor: "#F0F0F0",
   };
   status: ViewStyle = { flexDirection: "row", alignItems: "center", gap: 8 };
-  open: TextStyle = kitText("BOLD", 14, ColorConstants.COLOR_OPEN);
-  closed: TextStyle = kitText("BOLD", 14, ColorConstants.COLOR_CLOSE);
+  open: TextStyle = kitText("BOLD", 14, readable(ColorConstants.COLOR_OPEN, "white"));
+  closed: TextStyle = kitText("BOLD", 14, readable(ColorConstants.COLOR_CLOSE, "white"));
   dot: ViewStyle = { width: 4, height: 4, borderRadius: 2, backgroundColor: "grey" };
 }

@@ -5,6 +5,7 @@ import { TranslationView } from "velmora-ui";
 import { CloseButtonView } from "../../../Common/Buttons/CloseButtonView";
 import { GenericButtonView } from "../../../Common/Buttons/GenericButtonView";
 import { FormTextInput } from "../../../Common/Forms/FormTextInput";
+import { readable } from "../../../Common/Helpers/contrast";
 import { Icon } from "../../../Common/Pictures/Icon";
 import { POPUP_TITLE, withPopupContext } from "../../../Common/Popups/PopupContext";
 import { PopupGenericView } from "../../../Common/Popups/PopupGenericView";
@@ -71,7 +72,10 @@ class AddMembershipCardPopupStyle extends ContentViewStyle {
     gap: 12,
     padding: 25,
   };
-  title: TextStyle = { ...kitText("BOLD", 40, ColorConstants.COLOR_BUTTON_TEXT), textAlign: "center" };
+  title: TextStyle = {
+    ...kitText("BOLD", 40, readable("white", ColorConstants.COLOR_APP)),
+    textAlign: "center",
+  };
   /** The label and the error line are made for a light ground. */
   field: ViewStyle = {
     width: "100%",

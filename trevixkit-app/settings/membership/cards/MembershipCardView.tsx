@@ -2,6 +2,7 @@ import { ContentView, ContentViewStyle } from "framework";
 import { DateHelper, type Membership, ResponsiveHelper } from "platform-client";
 import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
+import { readable } from "../../../Common/Helpers/contrast";
 import { PlainViewModel } from "../../../Common/Helpers/PlainViewModel";
 import { ImageHelper } from "../../../Common/Pictures/ImageHelper";
 import { ColorConstants } from "../../../Common/Registries/ColorConstants";
@@ -51,6 +52,7 @@ export class MembershipCardView extends ContentView<
 }
 
 class MembershipCardViewStyle extends ContentViewStyle {
+  private readonly ink = readable("white", ColorConstants.COLOR_APP);
   card: ViewStyle = {
     alignSelf: "center",
     justifyContent: "space-between",
@@ -62,8 +64,12 @@ class MembershipCardViewStyle extends ContentViewStyle {
   };
   logo: ViewStyle = { flex: 1, width: 220, maxHeight: 120 };
   foot: ViewStyle = { flexDirection: "row", alignItems: "flex-end", justifyContent: "space-between" };
-  validity: TextStyle = kitText("MEDIUM", 10, ColorConstants.COLOR_BUTTON_TEXT);
+  validity: TextStyle = kitText("MEDIUM", 10, this.ink);
   discount: ViewStyle = { alignItems: "center" };
-  percentage: TextStyle = kitText("BOLD", 35, ColorConstants.COLOR_BUTTON_SEEALL);
-  discountText: TextStyle = kitText("MEDIUM", 12, ColorConstants.COLOR_BUTTON_TEXT);
+  percentage: TextStyle = kitText(
+    "BOLD",
+    35,
+    readable(ColorConstants.COLOR_BUTTON_SEEALL, ColorConstants.COLOR_APP),
+  );
+  discountText: TextStyle = kitText("MEDIUM", 12, this.ink);
 }
