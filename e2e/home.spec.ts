@@ -174,16 +174,19 @@ test("slow news leave placeholders until they come", async ({ page }) => {
 
 for (const [network, text] of [
   ["with a sign-in page", "Une erreur est survenue."],
-  ["that is down", "Vérifiez votre connexion internet."],
+  ["that goes down", "Vérifiez votre connexion internet."],
 ]) {
   test(`a first start on a network ${network} ends in one word, and the return to the app in the news`, async ({
     page,
     context,
     request,
   }) => {
-    await setFault(request, { path: "*", mode: "nonsense" });
+    const goesDown = network === "that goes down";
+    // The request that is under way is never answered.
+    if (goesDown) await page.route(`**${NEWS}`, () => {}, { times: 1 });
+    else await setFault(request, { path: "*", mode: "nonsense" });
     await page.goto("/");
-    await context.setOffline(network === "that is down");
+    await context.setOffline(goesDown);
     await press(page, "Passer");
     await expectAlert(page, text);
     await expect(page.getByRole("progressbar")).toBeHidden();

@@ -284,35 +284,39 @@ test("a provider's user scans a card, again after a sign-up that was not answere
   expect(await profile(page)).toMatchObject({ firstName: "Robin", loyaltyCard: { code: "5550003" } });
 });
 
-test("a provider's sign-up that was left neither holds up the next one nor signs its user in", async ({
-  page,
-}) => {
-  const agree = async () => {
-    await tick(page, /J'accepte/);
-    await press(page, "Oui");
-  };
-  await open(page, "main");
-  await answer(page, { google: stranger().google, apple: stranger("Sacha").apple });
-  const [first, second] = [
-    await hold(page, E.POST_TX_REGISTER_GOOGLE),
-    await hold(page, E.POST_TX_REGISTER_APPLE),
-  ];
-  await press(page, "Google");
-  await agree();
-  await first.reached();
-  await follow(page, "Connectez-vous");
-  await expectRoute(page, "onboarding/login");
-  await pressBack(page);
-  const settled = watchTraffic(page);
-  await press(page, "Sign in with Apple");
-  await agree();
-  await second.reached();
-  first.release();
-  await settled(1);
-  expect(await stored(page, "TOKEN")).toBeNull();
-  second.release();
-  expect(await profile(page)).toMatchObject({ firstName: "Sacha" });
-});
+for (const way of ["after another page", "on the same page"]) {
+  test(`of two providers' accounts chosen ${way}, the second is signed up at once, and alone signs in`, async ({
+    page,
+  }) => {
+    const agree = async () => {
+      await tick(page, /J'accepte/);
+      await press(page, "Oui");
+    };
+    await open(page, "main");
+    await answer(page, { google: stranger().google, apple: stranger("Sacha").apple });
+    const [first, second] = [
+      await hold(page, E.POST_TX_REGISTER_GOOGLE),
+      await hold(page, E.POST_TX_REGISTER_APPLE),
+    ];
+    await press(page, "Google");
+    await agree();
+    await first.reached();
+    if (way === "after another page") {
+      await follow(page, "Connectez-vous");
+      await expectRoute(page, "onboarding/login");
+      await pressBack(page);
+    }
+    const settled = watchTraffic(page);
+    await press(page, "Sign in with Apple");
+    await agree();
+    await second.reached();
+    first.release();
+    await settled(1);
+    expect(await stored(page, "TOKEN")).toBeNull();
+    second.release();
+    expect(await profile(page)).toMatchObject({ firstName: "Sacha" });
+  });
+}
 
 /** Sends the form, and gives the button's name. */
 const registrations: Record<string, (page: Page) => Promise<string>> = {

@@ -271,6 +271,8 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   private async loadContent() {
     if (!(await isOnline())) {
       showAlert(this.translate("attention"), this.translate("checkInternet"));
+      // Lost with the network: the next look asks anew.
+      this.earlyNews = undefined;
       this.endWait();
       return;
     }

@@ -83,15 +83,16 @@ test("what is asked for while a reading runs is read once more afterwards, howev
   const read = rereading(() => new Promise<void>((answer) => answers.push(answer)));
   const reading = read();
   read();
-  read();
+  await later();
   expect(answers).toHaveLength(1);
+  read();
+  read();
   answers[0]();
   await later();
   expect(answers).toHaveLength(2);
   answers[1]();
   await reading;
-  read();
-  expect(answers).toHaveLength(3);
+  expect(answers).toHaveLength(2);
 });
 
 test.each([

@@ -80,6 +80,8 @@ export function rereading(read: () => Promise<unknown>) {
     if (isReading) return;
     isReading = true;
     try {
+      // What is asked for in one step is one reading.
+      await undefined;
       while (isAskedFor) {
         isAskedFor = false;
         await read();

@@ -1,5 +1,10 @@
-import { Application, type ContentViewModel } from "framework";
-import { CouponConsumptionOperation, ErrorManagementHelper, ManagersConstants } from "platform-client";
+import { Application, type ContentViewModel, type HttpFailure } from "framework";
+import {
+  CouponConsumptionOperation,
+  ErrorManagementHelper,
+  ManagersConstants,
+  refusalText,
+} from "platform-client";
 import { hearOut } from "../../Common/Helpers/hearOut";
 import { PopupGenericView } from "../../Common/Popups/PopupGenericView";
 import { ImageConstants } from "../../Common/Registries/ImageConstants";
@@ -41,14 +46,15 @@ function activateCouponScanned(page: Page, text: string) {
     page,
     "activate coupon",
     (onError, onSuccess) => new CouponConsumptionOperation().Get(link.id, onError, onSuccess),
-    () => refuse(page),
+    (failure) => refuse(page, failure),
     () => setTimeout(() => openCoupon(page, link.id), LIST_DELAY),
   );
 }
 
-function refuse(page: Page) {
+function refuse(page: Page, failure?: HttpFailure) {
   if (page.isMounted) page.closePopUp();
-  setTimeout(() => ErrorManagementHelper.getErrorWithKey("benefits.scan.invalid"), ALERT_DELAY);
+  const text = refusalText(failure, "benefits.scan.invalid");
+  setTimeout(() => ErrorManagementHelper.getErrorWithKey(text), ALERT_DELAY);
 }
 
 function openCoupon(page: Page, id: number) {

@@ -55,7 +55,6 @@ export class SocialSignIn {
     private readonly ways: Ways = {},
   ) {
     this.manager = ways.manager ?? new RegisterManager();
-    this.manager.page = page;
     this.manager.handleSuccessAuthentification = (type) => page.handleSuccessAuthentification(type);
     this.manager.handleFailureAuthentification = (...failed) => this.fail(...failed);
     this.listen();
@@ -97,6 +96,7 @@ export class SocialSignIn {
   }
 
   signUp(user: ProviderUser) {
+    this.choose();
     signUp(this.manager, user);
   }
 
@@ -140,11 +140,24 @@ export class SocialSignIn {
 
   /** A visitor who has gone on without an account is not asked about one. */
   private async admit(user: ProviderUser) {
+    const choice = this.choose();
     const isKnown = await hasAccount(openIdRequest(user, this.ways.isAppleEmailText));
-    if (!this.page.isMounted) return;
+    if (!choice.isMounted) return;
     if (isKnown) signIn(this.manager, user);
     else if (this.ways.onNewUser) this.ways.onNewUser(user);
     else this.signUp(user);
+  }
+
+  /** The last account counts that the visitor has chosen on the page: nobody awaits an earlier one any more. */
+  private choose() {
+    const { page, manager } = this;
+    const choice = {
+      get isMounted(): boolean {
+        return page.isMounted && manager.page === choice;
+      },
+    };
+    manager.page = choice;
+    return choice;
   }
 
   private fail(failure?: HttpFailure, account?: FacebookAccount, token?: string) {
