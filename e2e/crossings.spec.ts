@@ -44,6 +44,22 @@ test("a meal goes on after the tickets' payment has ended in the middle of it", 
   await expectOrdered(customer, "waffle(topping(sugar))");
 });
 
+test("tickets are still in the basket after a look at a restaurant", async ({ page, request }) => {
+  await openHomeOfMember(page, request, (await newCustomer(request)).member);
+  await openLink(page, "shop");
+  await fillBasket(page);
+  await pressBack(page);
+  await openLink(page, "ordering");
+  await page.getByRole("searchbox").fill("Lodges");
+  await card(page, "Le Comptoir des Lodges").click();
+  await card(page, "À emporter").click();
+  await expectRoute(page, "ordering/menu");
+  await pressBack(page);
+  await pressBack(page);
+  await expectRoute(page, "shop/products");
+  await expect(button(page, "Mon panier (1)")).toBeVisible();
+});
+
 test("an open meal that is found late stays out of the shop", async ({ page, request }) => {
   const { member, order } = await newCustomer(request);
   await order(line("water"));

@@ -262,14 +262,31 @@ test.describe("an evening in New York", () => {
   });
 });
 
-test("a picked day empties the basket, and survives a refused addition", async ({ page, request }) => {
+test("another day empties the basket, also of what is still on its way, and survives a refused addition", async ({
+  page,
+  request,
+}) => {
+  test.slow();
   await page.clock.setSystemTime("2031-07-14T08:00:00Z");
   await openShop(page, request);
   await fillBasket(page);
   await pressBack(page);
   await press(page, "Changer la date");
+  const answered = watchTraffic(page);
+  await press(page, "Confirmer");
+  await answered();
+  await expect(button(page, "Mon panier (1)")).toBeVisible();
+
+  const addition = await hold(page, POST_MO_BASKET, "POST", 1);
+  await openProduct(page, "mobilité réduite");
+  await press(page, "Ajouter au panier");
+  await addition.reached();
+  await pressBack(page);
+  await press(page, "Changer la date");
   await press(page, "22");
   await press(page, "Confirmer");
+  addition.release();
+  await answered();
   await expect(button(page, "Mon panier (0)")).toBeVisible();
 
   await openProduct(page, "mobilité réduite");

@@ -22,7 +22,7 @@ let ticketStore: Store | undefined;
 let storeOfBasket: number | undefined;
 /** The day of the menu that is held. */
 let menuDay: Date | undefined;
-/** The question for the basket that was left open. */
+/** The question for the basket that was left open, until it is answered. */
 let search: Promise<void> | undefined;
 
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
@@ -47,11 +47,13 @@ export function sellFrom(store = ticketStore) {
 }
 
 /**
- * The phone may have ended the app since it filled a basket. It takes up that one alone, or the one that is waiting for
- * its payment.
+ * The phone may have ended the app since it filled a basket, or the visitor been to a restaurant. It takes up that
+ * basket alone, else the one that is waiting for its payment.
  */
 export function reopenBasket(paidId?: number) {
-  search = reopen(paidId);
+  search ??= reopen(paidId).finally(() => {
+    search = undefined;
+  });
   return search;
 }
 
@@ -61,11 +63,11 @@ async function reopen(paidId?: number) {
     fresh === baskets().getBasket() &&
     fresh.storeId === (ticketStore?.id ?? -1) &&
     fresh.products.length === 0;
-  const id = paidId ?? (await fetchOpenBasket())?.id;
+  const id = (await fetchOpenBasket())?.id ?? paidId;
   if (!id || !isUntouched()) return;
   const found = await new BasketOperation().Get(id, ignore);
   if (!found || !isUntouched()) return;
-  if (!paidId && !isStillSold(found)) return forgetOpenBasket(id);
+  if (id !== paidId && !isStillSold(found)) return forgetOpenBasket(id);
   baskets().setCurrentBasket(found);
   storeOfBasket = found.storeId;
   if (ticketStore?.id === found.storeId) baskets().setStore(ticketStore);
@@ -84,12 +86,12 @@ export async function keepBasket() {
   if (basket.storeId === idOfStore()) await storeOpenBasket(basket);
 }
 
-/** On a slow line the basket that was left open may still be on its way. */
-export const openBasketFound = () => search;
-
-/** The basket that an addition for this day goes to. One that is being paid keeps its own day, and makes way. */
+/**
+ * The basket that an addition for this day goes to. On a slow line the one that was left open may still be on its way.
+ * One that is being paid keeps its own day, and makes way.
+ */
 export async function basketToFill(day: Date) {
-  await search;
+  await reopenBasket();
   baskets().leavePlacedOrder();
   const basket = baskets().getBasket();
   const held = dayOfBasket(basket);

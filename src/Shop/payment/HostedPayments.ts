@@ -133,7 +133,8 @@ export class HostedPayments {
 
   private async openCheckout(basket: NonNullable<Checkout["basket"]>, buyer: string[]) {
     const askedIn = session();
-    const transaction = await new PaymentOperation().Post({}, { basketId: basket.id, method: "APP" }, ignore);
+    const request = { basketId: basket.id, method: "APP" };
+    const transaction = await new PaymentOperation().Post({}, request, ErrorManagementHelper.getTrevixError);
     if (!transaction?.pspTransactionId || askedIn !== session()) return;
     for (const older of this.pending()) {
       older.replacedAt ??= Date.now();

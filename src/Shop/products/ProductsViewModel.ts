@@ -8,6 +8,7 @@ import {
 } from "platform-client";
 import { HapticFeedbackHelper } from "trevixkit-app";
 import { AppConstants } from "../../Common/AppConstants";
+import { DateFormatHelper } from "../../Common/DateFormatHelper";
 import { isBeingPaid } from "../payment/storedCheckout";
 import { fetchPickedDay, storePickedDay } from "../pickedDay";
 import { amount, amountAfterPopUp, priceOf } from "../prices";
@@ -19,7 +20,7 @@ import {
   isMenuOf,
   keepBasket,
   loadMenu,
-  openBasketFound,
+  reopenBasket,
   sellFrom,
 } from "../ticketStore";
 import { dayOfBasket, firstDayOnSale, remarkOf, resumeVisit, type Visit, visitOn } from "../visitDate";
@@ -51,7 +52,8 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   private readonly _ticketSalesLimitHour = 16;
   private readonly _basketManager = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
   private readonly _productManager = Application.current.resolve(AppConstants.PRODUCT_MANAGER);
-  private isAdding = false;
+  /** On its way to the platform. */
+  private addition?: Promise<void>;
 
   constructor(view: ProductsView) {
     super(view);
@@ -78,8 +80,9 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     if (!this.state().category) return this.navigate("main", false);
     sellFrom();
     const basket = this._basketManager.getBasket();
+    const reopening = reopenBasket();
     await this.displayProducts();
-    await openBasketFound();
+    await reopening;
     if (this._basketManager.getBasket() !== basket && this.isMounted) this.displayProducts();
   }
 
@@ -118,8 +121,10 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
 
   /** A basket is for one day: another day empties it. */
   async handleDateChanged(date: Date) {
+    const isSame = DateFormatHelper.areSameDates(date, this.state().visitDate);
     this.setField({ ...visitOn(date, new Date()), isLoading: true, showChooseDate: true });
-    if (await giveBasketUp()) await storePickedDay(date);
+    await this.addition;
+    if (isSame || (await giveBasketUp())) await storePickedDay(date);
     if (!this.isMounted) return;
     this.updateQuantityInBasket();
     await this.displayProducts();
@@ -202,27 +207,30 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
 
   /** The basket gets exactly this quantity. False for a second press, which does nothing. */
   private async putInBasket(item: MenuItem, quantity: number) {
-    if (this.isAdding) return false;
-    this.isAdding = true;
+    if (this.addition) return false;
     this.setField({ isAdding: true });
     HapticFeedbackHelper.hapticFeedback("soft");
-    const line = BaseProductHelper.changeMenuItemToBaseProduct(item, priceOf(item));
-    // The day that the page shows at the press.
-    const { visitDate } = this.state();
+    this.addition = this.add(item, quantity, this.state().visitDate);
     try {
-      const basket = await basketToFill(visitDate);
-      const { remark } = basket;
-      basket.remark = remarkOf(visitDate);
-      const isAdded = await this._basketManager.addProduct(line, quantity, "post", true);
-      // What is in it is still for the day that the platform knows.
-      const after = this._basketManager.getBasket();
-      if (!isAdded && after.remark === basket.remark) after.remark = remark;
-      keepBasket();
+      await this.addition;
     } finally {
-      this.isAdding = false;
+      this.addition = undefined;
       this.setField({ isAdding: false });
     }
     this.updateQuantityInBasket();
     return true;
+  }
+
+  /** `day` is the one that the page showed at the press. */
+  private async add(item: MenuItem, quantity: number, day: Date) {
+    const line = BaseProductHelper.changeMenuItemToBaseProduct(item, priceOf(item));
+    const basket = await basketToFill(day);
+    const { remark } = basket;
+    basket.remark = remarkOf(day);
+    const isAdded = await this._basketManager.addProduct(line, quantity, "post", true);
+    // What is in it is still for the day that the platform knows.
+    const after = this._basketManager.getBasket();
+    if (!isAdded && after.remark === basket.remark) after.remark = remark;
+    await keepBasket();
   }
 }
