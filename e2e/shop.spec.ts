@@ -209,12 +209,11 @@ test("a basket outlives the app", async ({ page, request }) => {
   await expectRoute(page, "home/main");
   const search = await hold(page, GET_MO_BASKETS, "GET");
   await tab(page, "Shop").click();
-  await openProducts(page, "Parking", "Parking à la journée");
-  await expect(page.getByText("Aujourd'hui")).toBeVisible();
-  search.release();
-  await expect(button(page, "Mon panier (1)")).toBeVisible();
-  await openProduct(page, "voiture");
+  await openProducts(page, "Billets", "Entrées d’un jour");
+  await openProduct(page, "mobilité réduite");
   await press(page, "Ajouter au panier");
+  await search.reached();
+  search.release();
   await expect(button(page, "Mon panier (2)")).toBeVisible();
 });
 

@@ -13,9 +13,10 @@ export class AppStyleManager extends StyleManager {
   COLOR_31 = "#313131";
   COLOR_PRIMARY_YELLOW = "#B88C09";
   COLOR_SECONDAY_YELLOW = "#C9A845";
-  PRIMARY_COLOR = this.COLOR_PRIMARY_YELLOW;
-  GRADIANT_START_COLOR = this.COLOR_PRIMARY_YELLOW;
-  GRADIANT_END_COLOR = this.COLOR_SECONDAY_YELLOW;
+  /** The theme of the day replaces these. Until it has come they are the park's usual green. */
+  PRIMARY_COLOR = "#2F6B3C";
+  GRADIANT_START_COLOR = this.PRIMARY_COLOR;
+  GRADIANT_END_COLOR = "#3D7A45";
 
   /** Lies faintly under the end of the home's feed. */
   HOME_BOTTOM_IMAGE = `${ParkSettings.pictureHost}/drawing/skyline.svg`;

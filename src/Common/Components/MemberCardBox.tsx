@@ -72,10 +72,10 @@ export class MemberCardBox extends ContentView<
             {this.binding.translate("member.box.validityDate")} : {user.ValidityDateAsString}
           </Text>
         )}
-        <Text role="heading" style={[style.name, style.ink()]} numberOfLines={1} adjustsFontSizeToFit>
+        <Text role="heading" style={style.name} numberOfLines={1} adjustsFontSizeToFit>
           {user.Name}
         </Text>
-        <TranslationView style={[style.role, style.ink()]}>
+        <TranslationView style={style.role}>
           {user.headOfFamily ? "member.box.headOfFamily" : "member.box.member"}
         </TranslationView>
         <View style={style.pill}>

@@ -42,12 +42,14 @@ export class MemberCardBoxStyle extends ContentViewStyle {
   /** At the top the photo would lie on it. */
   atTheFoot: TextStyle = { bottom: 6 };
   name: TextStyle = {
+    color: "white",
     fontFamily: this.park.APP_FONT,
     fontSize: 25,
     textAlign: "center",
   };
   role: TextStyle = {
     marginTop: 2,
+    color: "white",
     fontFamily: this.park.INTER_FONT,
     fontSize: 13,
     textAlign: "center",
@@ -110,17 +112,4 @@ export class MemberCardBoxStyle extends ContentViewStyle {
     backgroundColor: "#C0392B",
   };
   badgeText: TextStyle = { color: "white", fontFamily: this.park.INTER_FONT, fontSize: 10, lineHeight: 14 };
-
-  /** For the texts on the card, whose colours the park may change any day. */
-  ink(): TextStyle {
-    const { GRADIANT_START_COLOR, GRADIANT_END_COLOR, COLOR_31 } = AppStyleManager.current;
-    const isLight = brightness(GRADIANT_START_COLOR) + brightness(GRADIANT_END_COLOR) > 280;
-    return { color: isLight ? COLOR_31 : "white" };
-  }
-}
-
-/** Of a colour written "#RRGGBB", as the eye sees it: from 0 to 255. */
-function brightness(color: string) {
-  const channel = (at: number) => Number.parseInt(color.slice(at, at + 2), 16);
-  return 0.3 * channel(1) + 0.59 * channel(3) + 0.11 * channel(5);
 }

@@ -54,6 +54,8 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   private readonly _productManager = Application.current.resolve(AppConstants.PRODUCT_MANAGER);
   /** On its way to the platform. */
   private addition?: Promise<void>;
+  /** How many of the popup's product the basket held when it opened. */
+  private heldAtOpening = 0;
 
   constructor(view: ProductsView) {
     super(view);
@@ -131,8 +133,8 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   }
 
   showInfoPopUp(item: MenuItem) {
-    const inBasket = BaseProductHelper.findRecursive(this._basketManager.getBasket().products, item.id);
-    this.setField({ selectedProduct: item, quantity: inBasket?.quantity || 1 });
+    this.heldAtOpening = this.quantityInBasket(item);
+    this.setField({ selectedProduct: item, quantity: this.heldAtOpening || 1 });
   }
 
   closePopUpInfos() {
@@ -149,7 +151,11 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   }
 
   async addProductToBasketFromPopUp(item: MenuItem) {
-    if (!(await this.putInBasket(item, this.state().quantity))) return;
+    const { quantity } = this.state();
+    const { heldAtOpening } = this;
+    // On a slow line the popup may have opened before the basket was there: what that holds is not taken away.
+    const total = (held: number) => quantity + Math.max(0, held - heldAtOpening);
+    if (!(await this.putInBasket(item, total))) return;
     this.closePopUpInfos();
     const group = crossSellGroupOf(item, this._productManager);
     if (group) this.crossSellFlow(group);
@@ -161,7 +167,7 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   }
 
   async addCrossSellToBasket(item: MenuItem) {
-    if (await this.putInBasket(item, 1)) this.closePopUpCrossSell();
+    if (await this.putInBasket(item, () => 1)) this.closePopUpCrossSell();
   }
 
   closePopUpCrossSell() {
@@ -205,8 +211,14 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     keepBasket();
   }
 
-  /** The basket gets exactly this quantity. False for a second press, which does nothing. */
-  private async putInBasket(item: MenuItem, quantity: number) {
+  private quantityInBasket({ id }: MenuItem) {
+    return BaseProductHelper.findRecursive(this._basketManager.getBasket().products, id)?.quantity ?? 0;
+  }
+
+  /**
+   * The basket gets exactly the quantity that is told for what it holds. False for a second press, which does nothing.
+   */
+  private async putInBasket(item: MenuItem, quantity: (held: number) => number) {
     if (this.addition) return false;
     this.setField({ isAdding: true });
     HapticFeedbackHelper.hapticFeedback("soft");
@@ -222,12 +234,13 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   }
 
   /** `day` is the one that the page showed at the press. */
-  private async add(item: MenuItem, quantity: number, day: Date) {
+  private async add(item: MenuItem, quantity: (held: number) => number, day: Date) {
     const line = BaseProductHelper.changeMenuItemToBaseProduct(item, priceOf(item));
     const basket = await basketToFill(day);
     const { remark } = basket;
     basket.remark = remarkOf(day);
-    const isAdded = await this._basketManager.addProduct(line, quantity, "post", true);
+    const total = quantity(this.quantityInBasket(item));
+    const isAdded = await this._basketManager.addProduct(line, total, "post", true);
     // What is in it is still for the day that the platform knows.
     const after = this._basketManager.getBasket();
     if (!isAdded && after.remark === basket.remark) after.remark = remark;
