@@ -79,13 +79,14 @@ export function colourKit() {
 
     // Basket and orders
     BASKET_ITEM_ORDER_NUMBER_COLOR: main,
+    BASKET_ITEM_SUMMARY_COUNT: dark,
     BASKET_ITEM_SUMMARY_PRICE: dark,
     BASKET_ITEM_SUMMARY_TITLE: dark,
     BASKET_LINE_ITEM_SUMMARY_BUTTON_TEXT: dark,
     BASKET_LINE_ITEM_SUMMARY_PRICE: main,
     BG_BASKET_ITEM: "white",
     BG_BASKET_ITEM_SUMMARY: light,
-    BG_BASKET_ITEM_SUMMARY_COUNT: black,
+    BG_BASKET_ITEM_SUMMARY_COUNT: "white",
     BG_ORDER_NUMBER: sand,
     BG_SUMMARY: sand,
     COINS_AMOUNT: dark,

@@ -82,7 +82,7 @@ export class BasketSummaryBar extends ContentView<
   private wayOn() {
     if (this.props.isLoading) return SettingConstants.LOADING;
     return (
-      <View style={this.style.disc}>
+      <View style={[this.style.disc, this.style.wayOn]}>
         <Icon of={ImageConstants.ARROW_NEXT_FLOW} size={20} />
       </View>
     );
@@ -140,6 +140,8 @@ class BasketSummaryBarStyle extends ContentViewStyle {
     borderRadius: 15,
     backgroundColor: ColorConstants.BG_BASKET_ITEM_SUMMARY_COUNT,
   };
+  /** The arrow is made for the buttons that lead on. */
+  wayOn: ViewStyle = { backgroundColor: ColorConstants.COLOR_BUTTON };
   centre: ViewStyle = {
     flex: 1,
     flexDirection: "row",
