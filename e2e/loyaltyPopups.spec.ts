@@ -3,6 +3,7 @@ import { ActionTypes } from "../platform-client/enums";
 import { expect, type Page, test } from "./park";
 import { newCustomer } from "./steps/orders";
 import {
+  answerWith,
   atTheTill,
   button,
   comeBack,
@@ -29,6 +30,10 @@ import {
 
 test("in the park, a notification of each kind does what it asks for", async ({ page, request }) => {
   test.slow();
+  const url = "https://park.example/birth?card=[cardCode]";
+  await answerWith(page, E.GET_L_NEWS, [
+    { id: 1, title: "Une naissance", description: "[Note] Voir {url}.", url },
+  ]);
   await openHomeOfMember(page, request, await newMember(request));
   await deliverPush(page, { actionType: ActionTypes.SIMPLEMESSAGE, title: "Bonjour", message: "Il pleut." });
   await expectAlert(page, "Il pleut.");
@@ -52,11 +57,11 @@ test("in the park, a notification of each kind does what it asks for", async ({ 
   await deliverPush(page, { actionType: ActionTypes.RECIEVEDPOINTS, ...thanks });
   await expect(dialog(page)).toContainText("+25Merci !");
 
-  await deliverPush(page, { actionType: ActionTypes.OPENNEWS, actionId: "501" });
-  await expect(dialog(page)).toHaveAccessibleName("Deux loutres sont nées");
-  await expect(dialog(page)).not.toContainText("Naissance");
+  await deliverPush(page, { actionType: ActionTypes.OPENNEWS, actionId: "1" });
+  await expect(dialog(page)).toHaveAccessibleName("Une naissance");
+  await expect(dialog(page)).not.toContainText("Note");
   await dialog(page).getByRole("link").click();
-  await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/news\/501\/.*card=\w+$/)]);
+  await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/birth\?card=\w+$/)]);
 
   await deliverPush(page, { actionType: ActionTypes.OPENVOUCHER, actionId: "302" });
   await press(page, "Gratter maintenant");

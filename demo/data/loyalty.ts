@@ -341,17 +341,23 @@ export const receipts: Record<string, number> = {
   "ABCD-EFGH-IJKL-MNOP": 10,
 };
 
+/**
+ * The page that a priority item's card opens on the kit's home. The app writes an item's address out below its text,
+ * unless it holds the word "NoTranslation".
+ */
+const cardPage = (id: number) => `/pages/news/${id}/:language?inText=NoTranslation`;
+
 export const news = [
   {
     id: 501,
     title: texts("Deux loutres sont nées", "Twee otters geboren", "Two otters are born"),
     description: texts(
-      "Les jumelles restent encore quelques semaines au terrier, au chaud près de leur mère. Suivez-les sur {url}. [Naissance]",
-      "De tweeling blijft nog enkele weken in het hol, lekker warm bij hun moeder. Volg hun eerste zwemlessen op {url}. [Geboorte]",
-      "The twins will stay in their den for a few more weeks, warm beside their mother. Follow their first swimming lessons on {url}. [Birth]",
+      "Mochi et Miso, cent grammes chacune, sont nées à l’aube dans leur terrier au bord de la rivière. Leur mère les porte encore dans sa gueule. À trois mois, elles nageront pour la première fois, face au pont. [Naissance]",
+      "Mochi en Miso, elk honderd gram, zijn bij zonsopgang geboren in hun hol aan de rivier. Hun moeder draagt hen nog in haar bek. Na drie maanden zwemmen ze voor het eerst, tegenover de brug. [Geboorte]",
+      "Mochi and Miso, a hundred grams each, were born at dawn in their den by the river. Their mother still carries them in her mouth. At three months they will swim for the first time, facing the bridge. [Birth]",
     ),
     ...pictures("otter"),
-    url: "/pages/news/501/:language?card=[cardCode]",
+    url: "",
     priority: 0,
     isPriority: 0,
     startDate: inDays(-2),
@@ -365,7 +371,7 @@ export const news = [
       "A thousand lanterns, hot chestnuts and the animals of the night: the park opens until 9 pm.",
     ),
     ...pictures("christmas"),
-    url: "/pages/news/502/:language",
+    url: cardPage(502),
     priority: 1,
     isPriority: 3,
     startDate: inDays(-5),
@@ -393,29 +399,15 @@ export const news = [
       "The forest lodges now take bookings for spring.",
     ),
     ...pictures("lodge"),
-    url: "/pages/news/504/:language",
+    url: cardPage(504),
     priority: 2,
     isPriority: 1,
     startDate: inDays(-16),
   },
 ];
 
-/** Pages behind the links of the news, by the item's id. */
+/** Pages behind the news, by the item's id. */
 export const stories: Record<string, { title: Texts; content: Texts }> = {
-  501: {
-    title: texts("Les loutres jumelles", "De ottertweeling", "The otter twins"),
-    content: texts(
-      `Mochi et Miso sont nées à l’aube, dans leur terrier au bord de la rivière. Elles pesaient cent grammes chacune.
-
-Leur mère les porte encore dans sa gueule. À trois mois, elles nageront pour la première fois, face au pont.`,
-      `Mochi en Miso zijn bij zonsopgang geboren, in hun hol aan de rivier. Ze wogen elk honderd gram.
-
-Hun moeder draagt hen nog in haar bek. Na drie maanden zwemmen ze voor het eerst, tegenover de brug.`,
-      `Mochi and Miso were born at dawn, in their den by the river. They weighed a hundred grams each.
-
-Their mother still carries them in her mouth. At three months they will swim for the first time, facing the bridge.`,
-    ),
-  },
   502: {
     title: texts("Nocturnes de Noël", "Kerstavonden", "Christmas evenings"),
     content: texts(

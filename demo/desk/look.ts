@@ -12,9 +12,9 @@ aside :is(button, select, input) {
   padding: 5px 10px; border: 1px solid #6b6558; border-radius: 8px; color: inherit; background: #3e3d3a; font: inherit;
 }
 aside button { cursor: pointer; }
-aside button:hover { border-color: #c9a845; }
+aside button:hover { border-color: #8fc79a; }
 aside input { flex: 1; }
-aside a { margin-right: 8px; color: #c9a845; }
+aside a { margin-right: 8px; color: #8fc79a; }
 aside code { user-select: all; margin-right: 8px; }
 aside output { display: block; min-height: 1.45em; margin-top: 12px; color: #ffb4a8; }
 `;

@@ -70,7 +70,7 @@ export class OtherPageView extends ContentView<
           <TranslationView style={style.backText}>back</TranslationView>
         </Pressable>
         <TranslationView style={style.title}>{page && binding.title()}</TranslationView>
-        <ParkGradient style={style.bar} />
+        <ParkGradient isOnDark style={style.bar} />
       </View>
     );
   }

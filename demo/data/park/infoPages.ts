@@ -1,11 +1,12 @@
+import type { VeiledView } from "../../server/pictures/backdrop";
 import { texts } from "../texts";
 import { visitPages } from "./visitPages";
 import type { WebPage } from "./webPage";
 
 /** Pages that the app draws itself, by the name it knows them under. */
-export const infoPages: Record<string, Pick<WebPage, "picture" | "text">> = {
+export const infoPages: Record<string, { picture: VeiledView; text: WebPage["text"] }> = {
   INFOS: {
-    picture: "ticket",
+    picture: "towers",
     text: texts(
       `Le parc est ouvert tous les jours de 10 h à 18 h. Dernière entrée à 16 h 30.
 
@@ -54,9 +55,9 @@ export const infoPages: Record<string, Pick<WebPage, "picture" | "text">> = {
       The first-aid post is on the village square. In an emergency, call +32 68 55 01 00.`,
     ),
   },
-  SCHEDULES: { picture: "elephant", text: visitPages.hours.text },
+  SCHEDULES: { picture: "acacias", text: visitPages.hours.text },
   FONDATION: {
-    picture: "otter",
+    picture: "riverbank",
     text: texts(
       `Un zoo ne suffit pas. C’est pourquoi, depuis 2009, la Fondation Wildmere travaille là où vivent les animaux.
 

@@ -19,6 +19,8 @@ export interface NewsCard {
   type: number;
   /** Absent for a card without a picture. */
   picture?: string;
+  /** Tells two cards with the same subject apart. */
+  view?: string;
   title: Texts;
   text?: Texts;
   button?: Texts;
@@ -56,7 +58,8 @@ export const news: NewsCard[] = [
   },
   {
     type: cardTypes.map,
-    picture: "train",
+    picture: "otter",
+    view: "map",
     title: texts("Où sont les loutres ?", "Waar zijn de otters?", "Where are the otters?"),
     text: texts(
       "La carte vous montre où vous êtes, et ce qui vous attend au prochain tournant.",

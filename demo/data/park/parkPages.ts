@@ -59,7 +59,7 @@ export const parkPages = {
       "De favorieten van de tuiniers",
       "The gardeners’ favourites",
     ),
-    picture: "spring",
+    picture: "tulip",
     text: texts(
       `Nos onze jardiniers soignent 4 000 arbres et 180 000 fleurs. Nous leur avons demandé où ils prennent leur pause.
 

@@ -1,6 +1,5 @@
 import { animals } from "./animals";
 import { hotels } from "./hotels";
-import { infoPages } from "./infoPages";
 import { interestPoints } from "./interestPoints";
 import { plasticCards } from "./memberCards";
 import { news } from "./news";
@@ -13,7 +12,7 @@ import { visitPages } from "./visitPages";
 import { classWords, dietWords } from "./words";
 
 const pinned = [...Object.values(animals).flat(), ...restaurants, ...shows, ...shops];
-const pages = [visitPages, parkPages, infoPages].flatMap((group) => Object.values(group));
+const pages = [visitPages, parkPages].flatMap((group) => Object.values(group));
 
 const names = (...owners: { picture?: string }[][]) => [
   ...new Set(owners.flat().flatMap(({ picture }) => picture ?? [])),

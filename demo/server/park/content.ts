@@ -53,7 +53,7 @@ const resources: Record<string, (origin: string) => unknown[]> = {
   otherPages: (origin) =>
     Object.entries(infoPages).map(([type, { picture, text }]) => ({
       Type: type,
-      Url: scene(origin, picture, type),
+      Url: `${origin}/img/backdrop/${picture}.webp`,
       ...inFields(
         "Content",
         inEach((language) => toHtml(text[language], language, origin)),
@@ -121,9 +121,11 @@ function animalRecord(origin: string, animal: Animal, position: ReturnType<typeo
   };
 }
 
-function cardPicture(origin: string, { picture, type }: NewsCard) {
+function cardPicture(origin: string, { picture, type, view = "news" }: NewsCard) {
   if (!picture) return "";
-  return type === cardTypes.picture ? scene(origin, picture, "news") : `${origin}/img/news/${picture}.webp`;
+  return type === cardTypes.picture
+    ? scene(origin, picture, view)
+    : `${origin}/img/news/${picture}.webp?of=${view}`;
 }
 
 function newsRecord(origin: string, card: NewsCard) {

@@ -12,8 +12,9 @@ const shade = (width: number, height: number) =>
 export const newsPictureRoutes: Routes = (app) => {
   app.get("/img/news/:name.webp", async (request, reply) => {
     const { name } = request.params as { name: string };
-    const picture = await kept(`news/${name}`, async () => {
-      const scene = sharp(await paintScene(name, { variety: "news" }));
+    const { of: variety = "" } = request.query as { of?: string };
+    const picture = await kept(`news/${name}/${variety}`, async () => {
+      const scene = sharp(await paintScene(name, { variety }));
       const { width, height } = await scene.metadata();
       return scene
         .composite([{ input: shade(width, height) }])

@@ -1,5 +1,6 @@
 import { hotels } from "../../data/park/hotels";
 import { parkPages } from "../../data/park/parkPages";
+import { theme } from "../../data/park/theme";
 import { ticketPages } from "../../data/park/ticketPages";
 import { visitPages } from "../../data/park/visitPages";
 import type { WebPage } from "../../data/park/webPage";
@@ -36,7 +37,7 @@ const style = `
     background: linear-gradient(transparent, #000a) }
   main { max-width: 640px; margin: 0 auto; padding: 20px 20px 28px }
   main > :first-child { margin-top: 0 }
-  h2 { font: 600 20px/1.3 Rufina, Georgia, serif; margin: 28px 0 8px; color: #7a5a06 }
+  h2 { font: 600 20px/1.3 Rufina, Georgia, serif; margin: 28px 0 8px; color: #${theme.Color} }
   ul { padding-left: 20px } li { margin: 6px 0 }
   table { width: 100%; border-collapse: collapse; background: white; border-radius: 10px; overflow: hidden }
   td, th { padding: 11px 14px; border-top: 1px solid #e7e3d9; text-align: left }

@@ -1,3 +1,4 @@
+import { theme } from "../../data/park/theme";
 import { texts } from "../../data/texts";
 import type { Language } from "../world";
 import type { Payment } from "./orderingState";
@@ -80,20 +81,21 @@ export function paymentPage(
 </html>`;
 }
 
+const green = `#${theme.Color}`;
 const style = `
   * { box-sizing: border-box; margin: 0 }
   body { font: 17px/1.45 system-ui, sans-serif; color: #1b1b1b; background: #e7e3d9 }
   header { padding: 28px 24px 72px; font-size: 26px; font-weight: 700; color: #fff; text-align: center;
-    background: linear-gradient(135deg, #8f6c05, #c99a12) }
+    background: linear-gradient(135deg, ${green}, #${theme.SecondaryColor}) }
   main { max-width: 420px; margin: -44px auto 24px; padding: 24px; border-radius: 24px; background: #fff;
     box-shadow: 0 6px 24px #0002; width: calc(100% - 32px) }
   h1 { font-size: 20px; line-height: 1.3 }
   ul { list-style: none; padding: 8px 0; border-bottom: 1px solid #e7e0cd }
   li { display: flex; justify-content: space-between; gap: 16px; padding: 6px 0 }
   .amount { margin: 16px 0 20px; font-size: 36px; font-weight: 700; text-align: right }
-  button, a { display: block; width: 100%; margin-top: 12px; padding: 14px; border: 2px solid #8f6c05;
+  button, a { display: block; width: 100%; margin-top: 12px; padding: 14px; border: 2px solid ${green};
     border-radius: 28px; font: inherit; font-weight: 700; text-align: center; text-decoration: none; color: #fff;
-    background: #8f6c05; cursor: pointer }
+    background: ${green}; cursor: pointer }
   a { margin-top: 24px }
-  .quiet { color: #8f6c05; background: #fff }
+  .quiet { color: ${green}; background: #fff }
   .note { margin-top: 20px; font-size: 14px; color: #6b6555; text-align: center }`;
