@@ -100,21 +100,36 @@ test("a refused sign-in after the sign-up is a failure", async () => {
   expect(heard).toEqual([refusal]);
 });
 
-test("an account taken by the visitor's own sign-up, whose sign-in had failed, is signed in, also from a new page", async () => {
+describe("an account that is taken", () => {
   const taken = { status: 400, body: { Errors: [{ key: "LoginError" }] } };
-  const registrations: Answer[] = [{ status: 200, body: { data: "done" } }, taken, taken];
-  const grants: Answer[] = [{ status: 504 }, { status: 200, body: { access_token: "t" } }];
-  startPlatform(({ path }) => (path.endsWith("Token") ? grants : registrations).shift());
-  const manager = new RegisterManager();
-  const end = (start: () => void) =>
+  const made = { status: 200, body: { data: "done" } };
+  const token = { status: 200, body: { access_token: "t" } };
+
+  /** Signs up with Apple from a new page, and gives the network that has signed in, or the status of the failure. */
+  const signUp = (manager: RegisterManager, user: string) =>
     new Promise((resolve) => {
+      manager.page = { isMounted: true };
       manager.handleSuccessAuthentification = resolve;
       manager.handleFailureAuthentification = (failure) => resolve(failure?.response?.status);
-      start();
+      manager.handleAppleUserNotExists({ ...apple, user });
     });
-  const signUp = () => manager.handleAppleUserNotExists(apple);
-  expect(await end(signUp)).toBe(504);
-  manager.page = { isMounted: true };
-  expect(await end(signUp)).toBe(SocialNetworkType.APPLE);
-  expect(await end(() => manager.handleAppleUserNotExists({ ...apple, user: "a2" }))).toBe(400);
+
+  test("by the visitor's own sign-up, whose sign-in had failed, is signed in; another's is refused each time", async () => {
+    const registrations = [made, taken, taken, taken];
+    const grants = [{ status: 504 }, token];
+    startPlatform(({ path }) => (path.endsWith("Token") ? grants : registrations).shift());
+    const manager = new RegisterManager();
+    expect(await signUp(manager, "own")).toBe(504);
+    expect(await signUp(manager, "own")).toBe(SocialNetworkType.APPLE);
+    expect(await signUp(manager, "another's")).toBe(400);
+    expect(await signUp(manager, "another's")).toBe(400);
+  });
+
+  test("by a sign-up whose answer is still to come is signed in", async () => {
+    const registrations = [new Promise<Answer>(() => {}), taken];
+    startPlatform(({ path }) => (path.endsWith("Token") ? token : registrations.shift()));
+    const manager = new RegisterManager();
+    signUp(manager, "slow");
+    expect(await signUp(manager, "slow")).toBe(SocialNetworkType.APPLE);
+  });
 });

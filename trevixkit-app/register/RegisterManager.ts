@@ -32,7 +32,7 @@ export class RegisterManager extends Manager {
 
   handleFacebookUserNotExists(account: FacebookAccount, token: string, cardCode?: string, email?: string) {
     const request = facebookRegistration(account, token, { ...this.extras(), cardCode, email });
-    this.signUp(
+    this.register(
       account.id,
       (onError, onSuccess) => this._registerOperation.registerWithFacebook(request, onSuccess, onError),
       (failure) => this.handleFailureAuthentification(failure, account, token),
@@ -41,7 +41,7 @@ export class RegisterManager extends Manager {
   }
 
   handleFacebookUserExists(token: string) {
-    this._loginOperation.loginWithFacebook(
+    this.newLogin().loginWithFacebook(
       token,
       () => this.handleSuccessAuthentification(SocialNetworkType.FACEBOOK),
       (failure) => this.handleFailureAuthentification(failure),
@@ -50,7 +50,7 @@ export class RegisterManager extends Manager {
 
   handleAppleUserNotExists(account: AppleAccount, cardCode?: string) {
     const request = appleRegistration(account, { ...this.extras(), cardCode });
-    this.signUp(
+    this.register(
       account.user,
       (onError, onSuccess) => this._registerOperation.registerWithApple(request, onSuccess, onError),
       this.handleFailureAuthentification,
@@ -59,7 +59,7 @@ export class RegisterManager extends Manager {
   }
 
   handleAppleUserExists({ identityToken }: AppleAccount) {
-    this._loginOperation.loginWithApple(
+    this.newLogin().loginWithApple(
       identityToken ?? "",
       () => this.handleSuccessAuthentification(SocialNetworkType.APPLE),
       (failure) => this.handleFailureAuthentification(failure),
@@ -68,7 +68,7 @@ export class RegisterManager extends Manager {
 
   handleGoogleUserNotExists(account: GoogleAccount, cardCode?: string) {
     const request = googleRegistration(account, { ...this.extras(), cardCode });
-    this.signUp(
+    this.register(
       account.user.id,
       (onError, onSuccess) => this._registerOperation.registerWithGoogle(request, onSuccess, onError),
       this.handleFailureAuthentification,
@@ -77,7 +77,7 @@ export class RegisterManager extends Manager {
   }
 
   handleGoogleUserExists(token: string) {
-    this._loginOperation.loginWithGoogle(
+    this.newLogin().loginWithGoogle(
       token,
       () => this.handleSuccessAuthentification(SocialNetworkType.GOOGLE),
       this.handleFailureAuthentification,
@@ -89,12 +89,13 @@ export class RegisterManager extends Manager {
     return {};
   }
 
-  private get _loginOperation() {
+  /** A new one each time: it signs in for the page that asks now, whichever asks next. */
+  private newLogin() {
     const { page } = this;
     return new LoginOperation(() => page.isMounted);
   }
 
-  private signUp(
+  private register(
     who: string,
     send: (onError: ErrorCallback, onSuccess: SuccessCallback<unknown>) => Promise<unknown>,
     onFailure: (failure?: HttpFailure) => void,

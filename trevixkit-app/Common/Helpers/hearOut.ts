@@ -3,27 +3,41 @@ import { ErrorManagementHelper } from "platform-client";
 
 type Call<Answer> = (onError: ErrorCallback, onSuccess: SuccessCallback<Answer>) => Promise<unknown>;
 
+/** Calls `release` when its answer has come, so that what follows may begin the next one. */
+type Errand<Answer> = (release: () => void) => Promise<Answer>;
+
 /** Those under way, by the page that has begun them and by their name. */
 const errands = new WeakMap<object, Map<string, Promise<unknown>>>();
 
 /**
  * One errand of a page at a time: a second start, such as that of a double tap, sends nothing and only waits for the
  * first. Whoever leaves and comes back has a new page, which waits for nothing of the old one.
- * The errand calls `release` when its answer has come, so that what follows may begin the next one.
  */
-export function oneAtATime(page: object, name: string, errand: (release: () => void) => Promise<unknown>) {
+export function oneAtATime<Answer>(page: object, name: string, errand: Errand<Answer>): Promise<Answer> {
   const ofPage = errands.get(page) ?? new Map<string, Promise<unknown>>();
   errands.set(page, ofPage);
   const underWay = ofPage.get(name);
-  if (underWay) return underWay;
+  // One name stands for one kind of answer.
+  if (underWay) return underWay as Promise<Answer>;
   const release = () => {
     if (ofPage.get(name) === started) ofPage.delete(name);
   };
-  const started: Promise<unknown> = Promise.resolve()
+  const started: Promise<Answer> = Promise.resolve()
     .then(() => errand(release))
     .finally(release);
   ofPage.set(name, started);
   return started;
+}
+
+const allPages = {};
+
+/**
+ * For what must not be done twice whichever page asks: one opened anew waits for the errand of the page before it, and
+ * gets its answer. The name says what is done, and to what: "order again 17". The next member waits for none of it.
+ */
+export function oneOnAllPages<Answer>(name: string, errand: Errand<Answer>) {
+  const { session } = Application.current.resolve(Managers.AUTH_MANAGER);
+  return oneAtATime(allPages, `${session} ${name}`, errand);
 }
 
 /** For what a visitor waits for, one press at a time. */

@@ -68,13 +68,13 @@ test("the next member neither pays for a gift nor hears of it", async () => {
   const signIn = () => Application.current.resolve(Managers.AUTH_MANAGER).setToken({ access_token: "next" });
   const gift = sendGift(toAnn);
   signIn();
-  await gift;
-  expect(bank.sent).toEqual([]);
+  expect(await Promise.all([gift, sendGift(toAnn)])).toEqual(["no history", "gone"]);
+  expect(bank.sent).toEqual(["ANN"]);
 
   bank.line = "loses answers";
   await sendGift(toAnn);
   await signIn();
   bank.line = "good";
   await sendGift(toAnn);
-  expect(bank.sent).toEqual(["ANN", "ANN"]);
+  expect(bank.sent).toEqual(["ANN", "ANN", "ANN"]);
 });

@@ -6,7 +6,7 @@ import {
   type PointsHistoryEntry,
   type PointsTransfer,
 } from "platform-client";
-import { oneAtATime } from "../../Common/Helpers/hearOut";
+import { oneOnAllPages } from "../../Common/Helpers/hearOut";
 
 /** A call may end without an answer and without a failure. */
 type Answer = "gone" | { failure?: HttpFailure };
@@ -30,8 +30,7 @@ let lostGifts: SentGift[] = [];
  */
 export function sendGift(gift: PointsTransfer) {
   const session = currentSession();
-  const name = [session, gift.points, gift.code].join(" ");
-  return oneAtATime(sendGift, name, () => sendOnce({ ...gift, session })) as Promise<GiftEnd>;
+  return oneOnAllPages(`send ${gift.points} points to ${gift.code}`, () => sendOnce({ ...gift, session }));
 }
 
 async function sendOnce({ session, ...gift }: Omit<SentGift, "listed">): Promise<GiftEnd> {

@@ -46,9 +46,21 @@ interface Ways {
   leavesGoogleOut?: boolean;
 }
 
+/** An account that the visitor has chosen. To the manager it is a page: it goes when nobody awaits it any more. */
+class Choice {
+  isLast = true;
+
+  constructor(private readonly page: SocialPage) {}
+
+  get isMounted() {
+    return this.isLast && this.page.isMounted;
+  }
+}
+
 /** From a provider's answer to the platform's token. The page that made one last hears the providers. */
 export class SocialSignIn {
   private readonly manager: RegisterManager;
+  private choice?: Choice;
 
   constructor(
     private readonly page: SocialPage,
@@ -95,7 +107,7 @@ export class SocialSignIn {
     showFacebookCancelled(this.page);
   }
 
-  signUp(user: ProviderUser) {
+  makeAccount(user: ProviderUser) {
     this.choose();
     signUp(this.manager, user);
   }
@@ -145,18 +157,15 @@ export class SocialSignIn {
     if (!choice.isMounted) return;
     if (isKnown) signIn(this.manager, user);
     else if (this.ways.onNewUser) this.ways.onNewUser(user);
-    else this.signUp(user);
+    else this.makeAccount(user);
   }
 
-  /** The last account counts that the visitor has chosen on the page: nobody awaits an earlier one any more. */
+  /** Nobody awaits the account that was chosen before this one. */
   private choose() {
-    const { page, manager } = this;
-    const choice = {
-      get isMounted(): boolean {
-        return page.isMounted && manager.page === choice;
-      },
-    };
-    manager.page = choice;
+    if (this.choice) this.choice.isLast = false;
+    const choice = new Choice(this.page);
+    this.choice = choice;
+    this.manager.page = choice;
     return choice;
   }
 

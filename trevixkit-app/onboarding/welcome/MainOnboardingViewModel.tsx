@@ -69,7 +69,7 @@ export class MainOnboardingViewModel extends ContentViewModel<object, SocialStat
   private goOn(user: ProviderUser) {
     const [pageBefore] = SettingConstants.DISPLAY_PAGES_BEFORE_REGISTER;
     if (pageBefore) this.navigate(pageBefore, true, user);
-    else this.social.signUp(user);
+    else this.social.makeAccount(user);
   }
 }
 

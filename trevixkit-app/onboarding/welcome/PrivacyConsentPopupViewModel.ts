@@ -35,6 +35,8 @@ export interface PrivacyConsentState {
 const isComplete = (ticked: number[]) => ticked.length === SettingConstants.PRIVACY_CHECKBOX_LIST.length;
 
 export class PrivacyConsentPopupViewModel extends ContentViewModel<PrivacyConsentProps, PrivacyConsentState> {
+  private isLeaving = false;
+
   constructor(view: ContentView<PrivacyConsentProps, PrivacyConsentState, PrivacyConsentPopupViewModel>) {
     super(view);
     this.initialState({ checkboxTickedList: [], showError: false, isLoading: false });
@@ -49,18 +51,25 @@ export class PrivacyConsentPopupViewModel extends ContentViewModel<PrivacyConsen
 
   handleButtonYesPressed() {
     if (!isComplete(this.state().checkboxTickedList)) return this.setField({ showError: true });
+    if (!this.leave()) return;
     this.setField({ isLoading: true });
-    this.props().closePopup();
     this.props().callBackYes?.();
   }
 
   handleTextClick(legal?: LegalType | "") {
     const page = generalPage(legal);
-    if (!page) return;
-    const { closePopup, callBackNo, type, result, token, response, hasPageAfterLog } = this.props();
-    closePopup();
+    if (!page || !this.leave()) return;
+    const { callBackNo, type, result, token, response, hasPageAfterLog } = this.props();
     callBackNo?.();
     const parameters = { fromPopUpPrivacy: true, type, result, token, response, hasPageAfterLog };
     this.navigateToModulePage(ModulesConstants.MODULE_SETTINGS, page, true, parameters);
+  }
+
+  /** Answers whether it is the first tap: a busy phone hands over two in one step, and each would make an account. */
+  private leave() {
+    if (this.isLeaving) return false;
+    this.isLeaving = true;
+    this.props().closePopup();
+    return true;
   }
 }
