@@ -274,11 +274,17 @@ test.describe("the second home", () => {
     await expectRoute(page, "payment/result");
   });
 
-  test("orders a past order again, once", async ({ page, request }) => {
+  test("orders a past order again, once, also for who presses again on another page", async ({
+    page,
+    request,
+  }) => {
     await openKitHome(page, ordering, await tokenOf(request, firstMember));
     const copy = await hold(page, "uplicate");
     await button(page, "Commander à nouveau").first().dblclick();
     await expect(button(page, "Commander à nouveau").nth(1)).toBeDisabled();
+    await openLink(page, "reorder");
+    await button(page, "Commander à nouveau").first().click();
+    await expect(page.getByRole("progressbar")).toBeVisible();
     copy.release();
     await expectRoute(page, "ordering/summary");
     expect(copy.sent).toHaveLength(1);

@@ -21,6 +21,7 @@ import {
   openKit,
   openLink,
   press,
+  pressAtRest,
   pressBack,
   refuse,
   setFault,
@@ -83,6 +84,25 @@ test("a reward without choices is added by one tap, and one that is too dear by 
   await expectOrdered(customer, "103");
 });
 
+test("drinks added on a slow line, going back each time, are one order of them all", async ({
+  page,
+  request,
+}) => {
+  const customer = await openMenu(page, request);
+  const save = await hold(page, E.POST_MO_BASKET, "POST");
+  for (const drink of ["Limonade", "Eau plate", "Limonade"]) {
+    await openCard(page, "Boissons", drink);
+    await press(page, "Ajouter");
+    await expect(page.getByRole("progressbar")).toBeVisible();
+    await pressBack(page);
+  }
+  expect(save.sent).toHaveLength(1);
+  save.release();
+  await expect(basketBar(page)).toHaveText(/2\s*€ 9\.50/);
+  await expectOrdered(customer, "2xlemonade", "water");
+  expect(await customer.ask(E.GET_MO_BASKETS)).toHaveLength(1);
+});
+
 test("a menu of 500 dishes draws only those near the screen, down to the last", async ({ page, request }) => {
   await page.route(`**/${E.GET_MO_PRODUCT_MENU}*`, async (route) => {
     const { data } = await (await route.fetch()).json();
@@ -117,7 +137,7 @@ test.describe("in the kit's host", () => {
     const customer = await newCustomer(request);
     await openKit(page, { ordering: "yes", version: "V2" }, customer.token);
     await bring(page, "Mes coupons", "Rien que pour vous");
-    await basketBar(page).click();
+    await pressAtRest(basketBar(page));
     await pressBack(page);
     await expect(card(page, "Burger végétal")).toBeVisible();
     await comeBack(page);

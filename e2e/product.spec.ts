@@ -14,6 +14,7 @@ import {
   openHomeOfMember,
   openLink,
   press,
+  pressAtRest,
   pressBack,
   refuse,
   setFault,
@@ -88,7 +89,7 @@ test("an edit replaces its line, and one that is given up leaves no trace", asyn
   await openCard(page, "Desserts", "Gaufre");
   await choose(page, "Sucre");
   await press(page, "Ajouter");
-  await basketBar(page).click();
+  await pressAtRest(basketBar(page));
   await press(page, "Modifier Gaufre de Bruxelles");
   await choose(page, "Chocolat chaud");
   await pressBack(page);

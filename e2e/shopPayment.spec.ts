@@ -202,18 +202,19 @@ for (const lost of ["request", "answer"]) {
   });
 }
 
-test("double taps and a second confirm ask a slow platform for one payment", async ({ page }) => {
+test("double taps and a second press of the button ask a slow platform for one payment", async ({ page }) => {
   await fillBasket(page);
   const slow = await hold(page, POST_MO_PAYMENT);
   await page.getByRole("button", { name: "Passer au paiement" }).click();
   await field(page, "Code postal").fill("1000");
   await doubleTap(page, "Passer au paiement");
   await slow.reached();
-  await confirmAddress(page);
+  await page.getByRole("button", { name: "Passer au paiement" }).click();
+  // The basket stays as it is until its payment page is there.
+  await expect(page.getByRole("progressbar").last()).toBeVisible();
   await expect(page.getByRole("dialog")).toBeHidden();
-  const asked = page.waitForRequest((sent) => sent.url().includes(STATUS));
   slow.release();
-  await asked;
+  await expect(field(page, "Code postal")).toBeVisible();
   expect(slow.sent).toHaveLength(1);
   expect(await opened(page)).toHaveLength(1);
 });

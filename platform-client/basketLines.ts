@@ -26,7 +26,10 @@ const wholeLines = (lines?: BaseProduct[]): BaseProduct[] =>
 /** A copy of a basket from the platform, with a list of lines at every depth. */
 export const wholeBasket = (basket: Basket): Basket => ({ ...basket, products: wholeLines(basket.products) });
 
-const { INBASKET, PAID, PREPARING, PREPARED, TOPAY, PREAPRINGNOTPAID, ONTHEWAY } = BasketStatus;
+const { NEW, INBASKET, PAID, PREPARING, PREPARED, TOPAY, PREAPRINGNOTPAID, ONTHEWAY } = BasketStatus;
+
+/** Whether an order still takes products. */
+export const isBeingFilled = ({ status }: Basket) => status === NEW || status === INBASKET;
 
 const newest = (baskets: Basket[]): Basket | undefined =>
   baskets.sort((a, b) => createdAt(b) - createdAt(a))[0];
@@ -89,9 +92,10 @@ const dishesOf = ({ products }: Basket) =>
 export const isCopy = (basket: Basket, past: Basket) =>
   basket.storeId === past.storeId && JSON.stringify(dishesOf(basket)) === JSON.stringify(dishesOf(past));
 
-/** The line itself when the basket holds it, else the first one like it. */
+/** The line itself, which every answer brings as another object with the same id. Else the first one like it. */
 export const findLine = (lines: BaseProduct[], wanted: BaseProduct) =>
-  lines.find((line) => line === wanted) ?? lines.find((line) => isSameProduct(line, wanted));
+  lines.find((line) => line === wanted || (line.id > 0 && line.id === wanted.id)) ??
+  lines.find((line) => isSameProduct(line, wanted));
 
 interface Putting {
   /** An item raises the quantity of a line like it, if there is one. */

@@ -1,8 +1,15 @@
 import { openLink } from "device/links";
 import { Application, ContentView, ContentViewModel, ContentViewStyle } from "framework";
-import { ErrorManagementHelper, ManagersConstants, PriceCalculatorHelper } from "platform-client";
+import {
+  BasketStatus,
+  ErrorManagementHelper,
+  ManagersConstants,
+  PriceCalculatorHelper,
+} from "platform-client";
 import { TranslationView } from "velmora-ui";
 import { Choice, Labelled, Page } from "../gallery/Page";
+
+const SECOND = 1000;
 
 interface PaymentSelectState {
   isPaying: boolean;
@@ -50,12 +57,16 @@ class PaymentSelectViewModel extends ContentViewModel<object, PaymentSelectState
 
   async pay() {
     this.setField({ isPaying: true });
-    const { id } = this._basketManager.getBasket();
+    const order = this._basketManager.getBasket();
     const status = await this.payOnHostedPage().catch(() => undefined);
-    const basket = status === "successful" && (await this._basketManager.retrieveLastBasket(id));
+    if (status === "successful") {
+      const paid = { ...order, status: BasketStatus.PAID };
+      const basket = (await this._basketManager.retrieveLastBasket(order.id)) ?? paid;
+      // In this page's place, so that the way back does not ask for the money again.
+      if (this.isMounted) this.navigate("result", false, { basket });
+      return;
+    }
     if (!this.isMounted) return;
-    // In this page's place, so that the way back does not ask for the money again.
-    if (basket) return this.navigate("result", false, { basket });
     this.setField({ isPaying: false });
     ErrorManagementHelper.getErrorWithKey(status === "rejected" ? "kit.payment.refused" : "generic.error");
   }
@@ -65,6 +76,11 @@ class PaymentSelectViewModel extends ContentViewModel<object, PaymentSelectState
     if (!transaction?.paymentUrl || !(await this._basketManager.setCurrentTransaction(transaction))) return;
     if (!this.isMounted) return;
     await openLink(transaction.paymentUrl);
-    return this._basketManager.waitForPayment(this.stay.signal);
+    while (this.isMounted) {
+      const status = await this._basketManager.waitForPayment(this.stay.signal);
+      if (status) return status;
+      // The line was lost, and with it only the answer: the member may have paid.
+      await new Promise((resolve) => setTimeout(resolve, SECOND));
+    }
   }
 }

@@ -23,11 +23,14 @@ const data = (value: unknown): Answer => ({ status: 200, body: { data: value } }
 const refusal: Answer = { status: 400, body: { Errors: [{ key: "OrderClosed" }] } };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
-/** `answers` go by the endpoint; the member always has 80 points. */
-function start(answers: Record<string, Answer | undefined | ((request: Request) => Answer)>) {
+type Answers = Record<string, Answer | undefined | ((request: Request) => Answer | Promise<Answer>)>;
+
+/** `answers` go by the endpoint; the member has 80 points unless they say otherwise. */
+function start(answers: Answers) {
+  const member = data({ loyaltyCard: { code: "1", points: 80 } });
   const platform = startPlatform((request) => {
-    if (request.path === ApiEndpoints.GET_TX_USER) return data({ loyaltyCard: { code: "1", points: 80 } });
-    const [, answer] = Object.entries(answers).find(([path]) => request.path.startsWith(path)) ?? [];
+    const known = Object.entries<Answers[string]>({ [ApiEndpoints.GET_TX_USER]: member, ...answers });
+    const [, answer] = known.find(([path]) => request.path.startsWith(path)) ?? [];
     return typeof answer === "function" ? answer(request) : answer;
   });
   const { application } = platform;
@@ -231,17 +234,92 @@ test("without an answer the basket stays, and waiting pages hear of the end", as
   expect(showError).not.toHaveBeenCalled();
 });
 
-test.each<[string, Answer]>([
-  ["answered", data({ id: 42, products: [beer()] })],
-  ["refused", refusal],
-])("an edit %s after the basket was given up reaches nobody", async (_end, answer) => {
-  const { manager, sent } = start({ "ordering/api/basket": answer });
-  manager.getBasket().id = 42;
-  const edit = manager.addProduct(beer(), 1, "post");
-  manager.resetCurrentTransaction();
-  expect(await edit).toBe(false);
-  expect(manager.getBasket()).toMatchObject({ id: 0, storeId: -1, products: [] });
-  expect(sent()).toEqual(["POST ordering/api/basket"]);
+describe("on a slow line", () => {
+  /** The platform gives what it is sent, each time once `next` is called. */
+  function startSlowly() {
+    const waiting: (() => void)[] = [];
+    const saved: Basket[] = [];
+    const platform = start({
+      [ApiEndpoints.POST_MO_BASKET]: async ({ body = "" }) => {
+        const sent: Basket = JSON.parse(body);
+        saved.push(sent);
+        await new Promise<void>((resolve) => waiting.push(resolve));
+        const products = sent.products.map((line, index) => ({ ...line, id: line.id || index + 1 }));
+        return data({ ...sent, id: sent.id || 42, products });
+      },
+    });
+    platform.manager.setStore({ id: 7 } as Store);
+    const next = async () => {
+      waiting.shift()?.();
+      await settle();
+    };
+    return { ...platform, saved, next };
+  }
+
+  test("each edit waits for the answer before it, and is made on what that has brought", async () => {
+    const { manager, saved, next, sent } = startSlowly();
+    const cola = { ...beer(), posId: "cola" };
+    const ends = [manager.addProduct(beer(), 1, "save"), manager.addProduct(cola, 1, "save")];
+    await settle();
+    const [shown] = manager.getBasket().products;
+    ends.push(
+      manager.updateQuantity(2, { ...shown }, "save"),
+      manager.updateQuantity(2, { ...shown }, "save"),
+    );
+    ends.push(manager.removeProduct(cola, "save"));
+    const validation = manager.validate().catch(() => false);
+    for (let count = 1; count <= 5; count++) {
+      expect(saved).toHaveLength(count);
+      await next();
+    }
+    expect(await Promise.all(ends)).toEqual([true, true, true, true, true]);
+    expect(
+      saved.map(({ id, products }) => [id, ...products.map((one) => [one.posId, one.quantity])]),
+    ).toEqual([
+      [0, ["beer", 1]],
+      [42, ["beer", 1], ["cola", 1]],
+      [42, ["beer", 2], ["cola", 1]],
+      [42, ["beer", 3], ["cola", 1]],
+      [42, ["beer", 3]],
+    ]);
+    await validation;
+    expect(sent().at(-1)).toBe(`GET ${ApiEndpoints.GET_MO_VALIDATEBASKET}/42`);
+  });
+
+  test.each([
+    ["for another store's: its member hears of both", "resetCurrentTransaction", [true, false], [42], 1],
+    ["by a sign-out: nobody hears of either", "forgetMember", [false, false], [], 0],
+  ] as const)("a basket given up %s", async (_reason, giveUp, ends, kept, alerts) => {
+    const { manager, saved, next } = startSlowly();
+    const ids: number[] = [];
+    manager.onSaved = async ({ id }) => ids.push(id);
+    const edits = [manager.addProduct(beer(), 1, "post"), manager.addProduct(beer(), 1, "post")];
+    await settle();
+    manager[giveUp]();
+    await next();
+    expect(await Promise.all(edits)).toEqual(ends);
+    expect([saved.length, ids, showError.mock.calls.length]).toEqual([1, kept, alerts]);
+    expect(manager.getBasket()).toMatchObject({ id: 0, storeId: -1, products: [] });
+  });
+
+  test("the next member does not wait for what the one before has left", async () => {
+    const { manager, saved } = startSlowly();
+    manager.addProduct(beer(), 1, "post");
+    await settle();
+    manager.forgetMember();
+    manager.addProduct(beer(), 1, "post");
+    await settle();
+    expect(saved).toHaveLength(2);
+  });
+});
+
+test("a dish is taken though the points cannot be read after it", async () => {
+  const { manager } = start({
+    "ordering/api/basket": data(basket(42, 1)),
+    [ApiEndpoints.GET_TX_USER]: undefined,
+  });
+  expect(await manager.addProduct(beer(), 1, "save")).toBe(true);
+  expect(showError).not.toHaveBeenCalled();
 });
 
 test("a payment under way is known again after a restart", async () => {

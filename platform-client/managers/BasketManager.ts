@@ -15,7 +15,7 @@ import {
   findLastBasket,
   findLine,
   idsOfLines,
-  isCopy,
+  isBeingFilled,
   isSameOrder,
   isSameProduct,
   putLine,
@@ -23,6 +23,7 @@ import {
   wholeBasket,
 } from "../basketLines";
 import { amountOfLine, countItems, priceInMenu, priceOfLines } from "../basketPrices";
+import { findCopy, readBack } from "../basketSearch";
 import {
   BasketStatus,
   type OrderSources,
@@ -41,6 +42,7 @@ import { SettingServiceConstants } from "../SettingServiceConstants";
 import { StorageConstants } from "../StorageConstants";
 import { BasketOperation } from "../services/basket";
 import { PaymentOperation, PromoCodeOperation } from "../services/payment";
+import { Turns } from "../Turns";
 
 /** Both send the same request. */
 type SaveMode = "post" | "save";
@@ -54,16 +56,16 @@ const RETURN_LINK = "wildmere://paid";
 
 /**
  * The basket that the member is filling, up to its payment and check-in. Every edit is saved on the platform,
- * whose answer becomes the basket: it alone knows the right totals.
+ * whose answer becomes the basket: it alone knows the right totals. Each save carries the whole basket, so an edit is
+ * made only on what the answer before it has brought, and looks up its line by then.
  */
 export class BasketManager extends Manager {
-  /** Whether an order still takes products. */
-  static isBeingFilled({ status }: Basket) {
-    return status === BasketStatus.NEW || status === BasketStatus.INBASKET;
-  }
+  static isBeingFilled = isBeingFilled;
 
   /** While `retrieveCurrentBasket` waits for the platform. */
   isLoading = false;
+  /** Hears what the platform has made of an edit before anything else is asked of the basket. */
+  onSaved?: (basket: Basket) => Promise<unknown>;
 
   private basket = emptyBasket(new Date(), isWebBranch);
   private store?: Store;
@@ -73,6 +75,7 @@ export class BasketManager extends Manager {
   private resets = 0;
   /** Grows when a seller takes the basket for its own stores. An open order that is found after that is not for it. */
   private claims = 0;
+  private turns = new Turns();
   private readonly notifier = new Notifier();
   private readonly _basketOperation = new BasketOperation();
   private readonly _paymentOperation = new PaymentOperation();
@@ -144,14 +147,12 @@ export class BasketManager extends Manager {
   }
 
   /** Saved in the background, like the desk number. */
-  setPaymentSource(paymentSource: PaymentSources) {
-    this.basket.paymentSourceId = paymentSource;
-    this.saveBasket();
+  setPaymentSource(paymentSourceId: PaymentSources) {
+    this.saveBasket({ paymentSourceId });
   }
 
-  setDeskNumber(deskNumber: string) {
-    this.basket.desckNumber = deskNumber;
-    this.saveBasket();
+  setDeskNumber(desckNumber: string) {
+    this.saveBasket({ desckNumber });
   }
 
   hasCrossSellAlreadyBeingAsked() {
@@ -235,14 +236,27 @@ export class BasketManager extends Manager {
     putLine(this.basket, line, quantity, { joins, replaces, lineId });
   }
 
-  /** An order that was placed takes no more products: what is chosen after it goes into a new one. */
-  leavePlacedOrder() {
-    if (!BasketManager.isBeingFilled(this.basket)) this.beginOrderLike(this.basket);
+  /**
+   * Does this once all that was asked of the basket before is through. Gives nothing when the basket was given up
+   * by then. The errand itself must ask for no turn.
+   */
+  inTurn<Result>(errand: () => Promise<Result>) {
+    return this.turns.take(errand);
   }
 
-  /** A new basket, of the same store as this order and served the same way. */
+  /** Done when no change is under way any more of those that were begun until now. */
+  atRest() {
+    return this.inTurn(async () => {});
+  }
+
+  /** An order that was placed takes no more products: what is chosen after it goes into a new one. */
+  leavePlacedOrder() {
+    if (!isBeingFilled(this.basket)) this.beginOrderLike(this.basket);
+  }
+
+  /** A new basket, of the same store as this order and served the same way. What waits for its turn goes into it. */
   beginOrderLike({ storeId, orderType, orderSourceId, deliveryProviderId, deliveryAddressId }: Basket) {
-    this.resetCurrentTransaction();
+    this.beginAnew();
     Object.assign(this.basket, { storeId, orderType, orderSourceId, deliveryProviderId, deliveryAddressId });
     // The one that is held still offers what the order has spent.
     this._productManager._shouldGetFreshMenu = true;
@@ -250,78 +264,96 @@ export class BasketManager extends Manager {
 
   /** Adds a line, or puts it in place of the line with this id, of itself, or of one like it. */
   addProduct(line: BaseProduct, quantity: number, mode: SaveMode, replaces = false, lineId?: number) {
-    this.leavePlacedOrder();
-    return this.edit(mode, () => this.manageProduct(line, quantity, replaces, lineId));
+    return this.add(mode, () => this.manageProduct(line, quantity, replaces, lineId));
   }
 
   addProducts(lines: BaseProduct[], mode: SaveMode, replaces = false) {
-    this.leavePlacedOrder();
-    return this.edit(mode, () => {
+    return this.add(mode, () => {
       for (const line of lines) this.manageProduct(line, line.quantity, replaces);
     });
   }
 
-  async updateQuantity(quantity: number, product: BaseProduct, mode: SaveMode) {
-    const line = findLine(this.basket.products, product);
-    return line !== undefined && this.edit(mode, () => this.modifyquantity(line, quantity));
+  /** `product` is a line as its page shows it: the basket may hold more of it by now. */
+  updateQuantity(quantity: number, product: BaseProduct, mode: SaveMode) {
+    const difference = quantity - product.quantity;
+    return this.editLine(mode, product, (line) => this.modifyquantity(line, line.quantity + difference));
   }
 
-  async removeProduct(line: BaseProduct, mode: SaveMode) {
-    return this.basket.products.includes(line) && this.edit(mode, () => removeLine(this.basket, line));
+  removeProduct(product: BaseProduct, mode: SaveMode) {
+    return this.editLine(mode, product, (line) => removeLine(this.basket, line));
   }
 
-  addRemark(remark: string) {
-    const before = UtilHelper.clone(this.basket);
-    this.basket.remark = remark;
-    return this.saveOrGoBack("save", before);
+  private editLine(mode: SaveMode, product: BaseProduct, change: (line: BaseProduct) => void) {
+    return this.edit(() =>
+      this.saveChanged(mode, () => {
+        const line = findLine(this.basket.products, product);
+        return line !== undefined && change(line);
+      }),
+    );
   }
 
-  /** True when the platform has taken the edit. If not, the basket is again what the platform knows of it. */
-  private async edit(mode: SaveMode, change: () => void) {
-    const before = UtilHelper.clone(this.basket);
-    change();
-    const isSaved = await this.saveOrGoBack(mode, before);
-    await this.refreshPoints();
-    return isSaved;
+  async addRemark(remark: string) {
+    const change = () => {
+      this.basket.remark = remark;
+    };
+    return (await this.inTurn(() => this.saveChanged("save", change))) === true;
   }
 
-  private async saveOrGoBack(mode: SaveMode, before: Basket) {
-    const { basket: edited, resets } = this;
-    let failure: HttpFailure | undefined;
-    const isSaved = await this.save(mode, (refusal) => {
-      failure = refusal;
+  /** `put` writes into the basket, which by then is one that still takes products. */
+  add(mode: SaveMode, put: () => void) {
+    return this.edit(() => {
+      this.leavePlacedOrder();
+      return this.saveChanged(mode, put);
     });
-    if (isSaved || resets !== this.resets) return isSaved;
+  }
+
+  /** True when the platform has taken the edit. If not, an alert has said so. */
+  private async edit(save: () => Promise<boolean>) {
+    const { turns } = this;
+    const isSaved = await this.inTurn(save);
+    // Whoever is signed in by now has not asked for it.
+    if (turns !== this.turns) return false;
+    if (isSaved === undefined) ErrorManagementHelper.getTrevixError();
+    await this.refreshPoints();
+    return isSaved === true;
+  }
+
+  /** A change that gives false has found nothing to change. */
+  private async saveChanged(mode: SaveMode, change: () => unknown) {
+    const before = UtilHelper.clone(this.basket);
+    return change() !== false && this.saveOrGoBack(mode, before);
+  }
+
+  /**
+   * Whether the platform has taken the basket as it is now. If not, the basket is again what the platform knows of it.
+   * That it has been given up meanwhile, for one of another store, changes nothing of the answer.
+   */
+  private async saveOrGoBack(mode: SaveMode, before: Basket) {
+    const { basket: edited, resets, turns } = this;
+    let failure: HttpFailure | undefined;
+    const send = () => {
+      failure = undefined;
+      return this._basketOperation[mode === "post" ? "Post" : "Save"]({}, edited, (refusal) => {
+        failure = refusal;
+      });
+    };
+    let saved = await send();
+    // One that the platform has thrown away goes there once more, as a new one.
+    if (turns === this.turns && edited.id > 0 && firstError(failure)?.key === "BasketUnknown") {
+      edited.id = 0;
+      saved = await send();
+    }
+    if (turns !== this.turns) return false;
     // No answer is no refusal: the platform's own copy tells whether it has the edit.
     const isLost = hasNoAnswer(failure);
-    const isReadBack = await this.take(this.readBack(edited, isLost));
-    if (resets !== this.resets) return false;
-    if (isLost && isReadBack && isSameOrder(this.basket, edited)) return true;
+    const known = saved ?? (await readBack(this._basketOperation, edited, isLost));
+    if (turns !== this.turns) return false;
     // An edit that stayed in memory would be ordered with the next save.
-    if (!isReadBack) this.basket = before;
+    if (resets === this.resets) this.basket = known ? wholeBasket(known) : before;
+    if (known) await this.onSaved?.(wholeBasket(known));
+    if (saved || (isLost && known && isSameOrder(known, edited))) return true;
     ErrorManagementHelper.getTrevixError(failure);
     return false;
-  }
-
-  /** A basket that the platform has thrown away goes there once more, as a new one. */
-  private async save(mode: SaveMode, onError: ErrorCallback): Promise<boolean> {
-    const { basket } = this;
-    let isUnknown = false;
-    const answer = this._basketOperation[mode === "post" ? "Post" : "Save"]({}, basket, (failure) => {
-      isUnknown = basket.id > 0 && firstError(failure)?.key === "BasketUnknown";
-      if (!isUnknown) onError(failure);
-    });
-    if (await this.take(answer)) return true;
-    if (!isUnknown || basket !== this.basket) return false;
-    basket.id = 0;
-    return this.save(mode, onError);
-  }
-
-  /** The first save gives a basket its id. Where that answer was lost, only the content tells which it is. */
-  private async readBack(edited: Basket, isLost: boolean) {
-    if (edited.id > 0) return this._basketOperation.Get(edited.id, nothing);
-    const baskets = isLost ? await this._basketOperation.Gets({}, nothing) : undefined;
-    return baskets?.find((basket) => isSameOrder(basket, edited));
   }
 
   /** The platform's answer becomes the basket, unless the one that it was asked for has been given up. */
@@ -333,22 +365,30 @@ export class BasketManager extends Manager {
     return true;
   }
 
-  saveBasket() {
-    return this.take(this._basketOperation.Save({}, this.basket));
+  saveBasket(changes: Partial<Basket> = {}) {
+    return this.inTurn(() => this.take(this._basketOperation.Save({}, Object.assign(this.basket, changes))));
   }
 
-  /** Looks for the order that the member has left open. The "change" event tells the end, whatever came of it. */
+  /**
+   * Looks for the order that the member has left open. The "change" event tells the end, whatever came of it. Gives the
+   * basket that was held until then.
+   */
   async retrieveCurrentBasket() {
     const { resets, claims } = this;
     this.isLoading = true;
-    const baskets = await this._basketOperation.Gets({}, () => {});
+    const before = await this.inTurn(async () => {
+      const { basket } = this;
+      const baskets = await this._basketOperation.Gets({}, nothing);
+      if (baskets && resets === this.resets && claims === this.claims) {
+        const current = findCurrentBasket(baskets);
+        if (current) this.basket = wholeBasket(current);
+        else this.startOver();
+      }
+      return basket;
+    });
     this.isLoading = false;
-    if (baskets && resets === this.resets && claims === this.claims) {
-      const current = findCurrentBasket(baskets);
-      if (current) this.basket = wholeBasket(current);
-      else this.startOver();
-    }
     this.notifier.emit("change");
+    return before;
   }
 
   /** The order is finished: what comes now is a new one, with nothing of it but the store and how it is served. */
@@ -360,44 +400,46 @@ export class BasketManager extends Manager {
       itemsOutOfStock: undefined,
       deliveryInformation: undefined,
     });
-    this.resetBasket(false);
+    this.removeLines();
+    this.forgetOrder();
   }
 
   /** The newest order that is still running, or the one with this id where the member has several. */
   async retrieveLastBasket(basketId?: number) {
-    const baskets = (await this._basketOperation.Gets()) ?? [];
+    const baskets = (await this._basketOperation.Gets({}, nothing)) ?? [];
     return baskets.find(({ id }) => id === basketId) ?? findLastBasket(baskets);
   }
 
   /** A copy of an earlier order becomes the basket. */
   async reorderBasket(basketId: number) {
+    const { turns } = this;
     let failure: HttpFailure | undefined;
-    const copy = this._basketOperation.Duplicate(basketId, (refusal) => {
-      failure = refusal;
+    const isTaken = await this.inTurn(async () => {
+      const copy = this._basketOperation.Duplicate(basketId, (refusal) => {
+        failure = refusal;
+      });
+      // A copy that was made all the same would wait among the open orders, beside that of the next press.
+      return (
+        (await this.take(copy)) ||
+        (hasNoAnswer(failure) && this.take(findCopy(this._basketOperation, basketId)))
+      );
     });
-    if (await this.take(copy)) return true;
-    // A copy that was made all the same would wait among the open orders, beside that of the next press.
-    if (hasNoAnswer(failure) && (await this.take(this.findCopy(basketId)))) return true;
-    if (failure) ErrorManagementHelper.getTrevixError(failure);
-    return false;
-  }
-
-  private async findCopy(basketId: number) {
-    const baskets = (await this._basketOperation.Gets({}, nothing)) ?? [];
-    const past = baskets.find(({ id }) => id === basketId);
-    return past && baskets.find((basket) => BasketManager.isBeingFilled(basket) && isCopy(basket, past));
+    if (!isTaken && failure && turns === this.turns) ErrorManagementHelper.getTrevixError(failure);
+    return isTaken === true;
   }
 
   GetWithParams(parameters: Parameter[]) {
-    const { id } = this.basket;
-    return this.take(
-      this._basketOperation.GetWithParams(id, parameters, ErrorManagementHelper.getTrevixError),
+    const { getTrevixError } = ErrorManagementHelper;
+    return this.inTurn(() =>
+      this.take(this._basketOperation.GetWithParams(this.basket.id, parameters, getTrevixError)),
     );
   }
 
   /** The answer is not taken over. */
   setOrderTypeAfterSummary(orderType: OrderTypes) {
-    return this.changeOrderType(orderType, (onError) => this._basketOperation.Save({}, this.basket, onError));
+    return this.inTurn(() =>
+      this.changeOrderType(orderType, (onError) => this._basketOperation.Save({}, this.basket, onError)),
+    );
   }
 
   setOrderTypeAfterPayment(orderType: OrderTypes, basket = this.basket) {
@@ -432,12 +474,15 @@ export class BasketManager extends Manager {
   }
 
   async removePromoCode() {
-    const { resets } = this;
-    const before = UtilHelper.clone(this.basket);
-    this.basket.promoCode = "";
-    const isSaved = await this.take(this._basketOperation.Save({}, this.basket, () => showAlert("Failed")));
-    if (!isSaved && resets === this.resets) this.basket = before;
-    return isSaved;
+    const isRemoved = await this.inTurn(async () => {
+      const { resets } = this;
+      const before = UtilHelper.clone(this.basket);
+      this.basket.promoCode = "";
+      const isSaved = await this.take(this._basketOperation.Save({}, this.basket, () => showAlert("Failed")));
+      if (!isSaved && resets === this.resets) this.basket = before;
+      return isSaved;
+    });
+    return isRemoved === true;
   }
 
   GetCrossSellOfBasket() {
@@ -446,8 +491,9 @@ export class BasketManager extends Manager {
 
   /** Whether the basket can be ordered as it is. What the platform refuses goes to the callback and is thrown. */
   async validate(onError?: ErrorCallback) {
-    const { id } = this.basket;
-    const answer = await rejecting((refuse) => this._basketOperation.isValideBasket(id, refuse), onError);
+    const answer = await this.inTurn(() =>
+      rejecting((refuse) => this._basketOperation.isValideBasket(this.basket.id, refuse), onError),
+    );
     return Number(answer) === 1;
   }
 
@@ -457,12 +503,15 @@ export class BasketManager extends Manager {
 
   /** Settles an order that costs nothing. The platform may have done so though no answer has said it. */
   async freeBasket() {
-    const { basket } = this;
-    const isAccepted =
-      (await this._basketOperation.freeBasket(basket.id)) !== undefined ||
-      (await this._basketOperation.Get(basket.id, nothing))?.status === BasketStatus.PAID;
-    if (isAccepted) basket.status = BasketStatus.PAID;
-    return isAccepted;
+    const isAccepted = await this.inTurn(async () => {
+      const { basket } = this;
+      const isFree =
+        (await this._basketOperation.freeBasket(basket.id)) !== undefined ||
+        (await this._basketOperation.Get(basket.id, nothing))?.status === BasketStatus.PAID;
+      if (isFree) basket.status = BasketStatus.PAID;
+      return isFree;
+    });
+    return isAccepted === true;
   }
 
   /**
@@ -470,7 +519,23 @@ export class BasketManager extends Manager {
    * platform has not done so: the lines are then back, and an alert has said it.
    */
   async resetBasket(saves = true) {
-    const before = UtilHelper.clone(this.basket);
+    const isEmptied = await this.inTurn(async () => {
+      const { resets } = this;
+      const before = UtilHelper.clone(this.basket);
+      this.removeLines();
+      if (saves && this.basket.storeId !== -1) {
+        if (!(await this.saveOrGoBack("save", before))) return false;
+        if (resets !== this.resets) return true;
+        this.basket.id = 0;
+      }
+      await this.forgetOrder();
+      return true;
+    });
+    if (isEmptied && saves) await this.refreshPoints();
+    return isEmptied === true;
+  }
+
+  private removeLines() {
     Object.assign(this.basket, {
       totalAmount: 0,
       totalPayment: 0,
@@ -479,15 +544,11 @@ export class BasketManager extends Manager {
       promoCode: undefined,
       desckNumber: undefined,
     });
-    const isKnown = saves && this.basket.storeId !== -1;
-    if (isKnown) {
-      if (!(await this.saveOrGoBack("save", before))) return false;
-      this.basket.id = 0;
-    }
+  }
+
+  private async forgetOrder() {
     this.hasAskedCrossSell = false;
     await this.forgetStoredTransaction();
-    if (isKnown) await this.refreshPoints();
-    return true;
   }
 
   /** Answers whether the transaction will be known after a restart. */
@@ -516,13 +577,23 @@ export class BasketManager extends Manager {
     return this.transaction;
   }
 
-  /** Gives the basket up for a new one, at once: after a purchase, and at every sign-out. */
+  /** Gives the basket up for a new one, at once, and with it the edits that still wait for their turn. */
   async resetCurrentTransaction() {
+    this.turns.callOff();
+    await this.beginAnew();
+  }
+
+  /** Belongs to every sign-out. The next member does not wait for what this one has left under way. */
+  forgetMember() {
+    this.resetCurrentTransaction();
+    this.turns = new Turns();
+  }
+
+  private async beginAnew() {
     this.resets++;
     this.transaction = undefined;
     this.basket = emptyBasket(new Date(), isWebBranch);
-    this.hasAskedCrossSell = false;
-    await this.forgetStoredTransaction();
+    await this.forgetOrder();
   }
 
   /** The storage itself tells of a value that it could not remove. */
@@ -532,11 +603,8 @@ export class BasketManager extends Manager {
   }
 
   pay({ method }: { method: string }, saveCard: boolean) {
-    const { id } = this.basket;
-    return this._paymentOperation.Post(
-      {},
-      { basketId: id, method, redirectUrl: RETURN_LINK, saveCard, language: "fr-FR" },
-    );
+    const request = { method, redirectUrl: RETURN_LINK, saveCard, language: "fr-FR" };
+    return this.inTurn(() => this._paymentOperation.Post({}, { basketId: this.basket.id, ...request }));
   }
 
   /** Gives the final status, or no text when the platform tells none. Abort the signal to stop asking. */
@@ -549,8 +617,8 @@ export class BasketManager extends Manager {
     return "";
   }
 
-  /** The profile manager passes the new balance on. */
+  /** The profile manager passes the new balance on. That it cannot be read is no failure of the edit before it. */
   async refreshPoints() {
-    await Application.current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile();
+    await Application.current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile(undefined, nothing);
   }
 }

@@ -46,7 +46,7 @@ export class ProfileManager extends Manager {
     current.resolve(ManagersConstants.APP_MANAGER).forgetMember();
     const takesOrders = SettingServiceConstants.PROJECT_TYPE === "c&c";
     if (!takesOrders) return;
-    current.resolve(ManagersConstants.BASKET_MANAGER).resetCurrentTransaction();
+    current.resolve(ManagersConstants.BASKET_MANAGER).forgetMember();
     ProductManager.forgetMenus();
   }
 }

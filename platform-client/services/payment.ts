@@ -11,7 +11,7 @@ export class PaymentService extends service({
     post(ApiEndpoints.POST_MO_PAYMENT_WITHOUT_PSP).body(request).givesBody<unknown>(),
   /** The status is the whole body: "init" while the buyer has not paid yet. */
   GetStatus: (transactionId: PaymentTransaction["transactionId"]) =>
-    get(ApiEndpoints.GET_MO_PAYMENT_STATUS, transactionId).givesBody<string>(),
+    get(ApiEndpoints.GET_MO_PAYMENT_STATUS, transactionId).quietly().givesBody<string>(),
   GetPublicKeyByStoreId: (storeId: number) => get<string>(ApiEndpoints.POST_MO_PAYMENT).query({ storeId }),
 }) {}
 export class PaymentOperation extends operation(PaymentService) {}

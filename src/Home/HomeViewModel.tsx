@@ -44,7 +44,7 @@ import {
   passesToLink,
 } from "../Services/MemberCardService";
 import type { Animal, Inspiration, InterestPoint, Place, Resort } from "../Services/records";
-import { fetchCheckouts } from "../Shop/payment/storedCheckout";
+import { fetchCheckouts } from "../Shop/payment/keptCheckouts";
 import { takeEarlyNews } from "./earlyNews";
 import { CardTypes, decorationOpacity, type FeedCard, fullName, prepareFeed, type Visitor } from "./feed";
 import type { HomeView } from "./HomeView";

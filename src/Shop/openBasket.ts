@@ -16,13 +16,13 @@ const storage = () => Application.current.resolve(Managers.STORAGE_MANAGER);
 export const fetchOpenBasket = () => storage().fetch<OpenBasket>(StorageKeys.OPEN_TICKET_BASKET);
 
 /** An empty one is none. */
-export function storeOpenBasket(basket: Basket) {
+export function keepOpenBasket(basket: Basket) {
   const day = dayOfBasket(basket);
   const open: OpenBasket = { id: basket.id, day: day && dayText(day) };
   return storage().store(StorageKeys.OPEN_TICKET_BASKET, basket.products.length > 0 ? open : null);
 }
 
-/** It was paid, or its payment refused. The phone may fill another by now. */
+/** It was paid, its payment refused, or another has taken its place. The phone may fill that by now. */
 export async function forgetOpenBasket(id: number) {
   if ((await fetchOpenBasket())?.id === id) await storage().store(StorageKeys.OPEN_TICKET_BASKET, null);
 }

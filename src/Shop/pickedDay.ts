@@ -14,4 +14,4 @@ export async function fetchPickedDay() {
   return day ? startOfDay(DateFormatHelper.toDate(day)) : undefined;
 }
 
-export const storePickedDay = (day: Date) => storage().store(StorageKeys.SELECTED_DATE, dayText(day));
+export const keepPickedDay = (day: Date) => storage().store(StorageKeys.SELECTED_DATE, dayText(day));

@@ -9,12 +9,11 @@ import {
   type Store,
 } from "platform-client";
 import { AppConstants } from "../Common/AppConstants";
-import { startOfDay } from "../Common/calendarDay";
 import { DateFormatHelper } from "../Common/DateFormatHelper";
 import { ignore } from "../Common/ignore";
-import { fetchOpenBasket, forgetOpenBasket, storeOpenBasket } from "./openBasket";
-import { isBeingPaid } from "./payment/storedCheckout";
-import { dayOfBasket } from "./visitDate";
+import { fetchOpenBasket, forgetOpenBasket, keepOpenBasket } from "./openBasket";
+import { isBeingPaid } from "./payment/keptCheckouts";
+import { dayOfBasket, isForPastDay } from "./visitDate";
 
 /** The platform's store through which the shop sells, once the category page has found it. */
 let ticketStore: Store | undefined;
@@ -22,8 +21,6 @@ let ticketStore: Store | undefined;
 let storeOfBasket: number | undefined;
 /** The day of the menu that is held. */
 let menuDay: Date | undefined;
-/** The question for the basket that was left open, until it is answered. */
-let search: Promise<void> | undefined;
 
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
 const menu = () => Application.current.resolve(AppConstants.PRODUCT_MANAGER);
@@ -35,6 +32,7 @@ const idOfStore = () => ticketStore?.id ?? storeOfBasket;
  */
 export function enterStore(store = ticketStore) {
   ticketStore = store;
+  baskets().onSaved = keepTickets;
   const id = idOfStore();
   baskets().keepOnlyBasketOf(id === undefined ? [] : [id]);
   if (store) baskets().setStore(store);
@@ -50,12 +48,7 @@ export function sellFrom(store = ticketStore) {
  * The phone may have ended the app since it filled a basket, or the visitor been to a restaurant. It takes up that
  * basket alone, else the one that is waiting for its payment.
  */
-export function reopenBasket(paidId?: number) {
-  search ??= reopen(paidId).finally(() => {
-    search = undefined;
-  });
-  return search;
-}
+export const reopenBasket = (paidId?: number) => baskets().inTurn(() => reopen(paidId));
 
 async function reopen(paidId?: number) {
   const fresh = baskets().getBasket();
@@ -64,7 +57,7 @@ async function reopen(paidId?: number) {
     fresh.storeId === (ticketStore?.id ?? -1) &&
     fresh.products.length === 0;
   const id = (await fetchOpenBasket())?.id ?? paidId;
-  if (!id || !isUntouched()) return;
+  if (!id || id === fresh.id || !isUntouched()) return;
   const found = await new BasketOperation().Get(id, ignore);
   if (!found || !isUntouched()) return;
   if (id !== paidId && !isStillSold(found)) return forgetOpenBasket(id);
@@ -74,30 +67,26 @@ async function reopen(paidId?: number) {
 }
 
 function isStillSold(basket: Basket) {
-  const day = dayOfBasket(basket);
-  const isOver = day !== undefined && day < startOfDay(new Date());
   const isOnMenu = !menu().getMenuResponse() || basket.products.every(({ posId }) => menu().isAItem(posId));
-  return BasketManager.isBeingFilled(basket) && !isOver && isOnMenu;
+  return BasketManager.isBeingFilled(basket) && !isForPastDay(basket) && isOnMenu;
 }
 
-/** After every change of the basket. */
-export async function keepBasket() {
-  const basket = baskets().getBasket();
-  if (basket.storeId === idOfStore()) await storeOpenBasket(basket);
+/** The visitor may have gone to a restaurant before the platform has answered. A meal is no basket of this shop. */
+async function keepTickets(basket: Basket) {
+  if (basket.storeId === idOfStore()) await keepOpenBasket(basket);
 }
 
 /**
- * The basket that an addition for this day goes to. On a slow line the one that was left open may still be on its way.
- * One that is being paid keeps its own day, and makes way.
+ * Before an addition for this day. On a slow line the basket that was left open may still be on its way. One that is
+ * being paid keeps its own day, and makes way.
  */
-export async function basketToFill(day: Date) {
+export async function prepareBasket(day: Date) {
   await reopenBasket();
   baskets().leavePlacedOrder();
   const basket = baskets().getBasket();
   const held = dayOfBasket(basket);
   const isOfDay = !held || DateFormatHelper.areSameDates(held, day);
   if (!isOfDay && (await isBeingPaid(basket.id))) baskets().beginOrderLike(basket);
-  return baskets().getBasket();
 }
 
 /**
@@ -105,10 +94,12 @@ export async function basketToFill(day: Date) {
  * platform has kept the basket, and with it its day.
  */
 export async function giveBasketUp() {
+  // What is still on its way is for the old day.
+  await baskets().atRest();
   const basket = baskets().getBasket();
-  if (await isBeingPaid(basket.id)) baskets().beginOrderLike(basket);
-  else if (!(await baskets().resetBasket(true))) return false;
-  await keepBasket();
+  if (!(await isBeingPaid(basket.id))) return baskets().resetBasket(true);
+  baskets().beginOrderLike(basket);
+  await forgetOpenBasket(basket.id);
   return true;
 }
 

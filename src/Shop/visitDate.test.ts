@@ -1,7 +1,7 @@
 import { Application, LanguageManager, Managers, TranslationManager } from "framework";
 import type { BaseProduct } from "platform-client";
 import { Translations } from "../Common/translations";
-import { fetchPickedDay, storePickedDay } from "./pickedDay";
+import { fetchPickedDay, keepPickedDay } from "./pickedDay";
 import { dayOfBasket, remarkOf, resumeVisit } from "./visitDate";
 
 beforeAll(() => {
@@ -30,7 +30,7 @@ test.each([
 });
 
 test("a picked day is stored without a time, and a moment stored by an earlier version is understood", async () => {
-  await storePickedDay(july(14));
+  await keepPickedDay(july(14));
   expect(localStorage.SELECTED_DATE).toBe('"2026-07-14"');
   expect(await fetchPickedDay()).toEqual(july(14));
   localStorage.SELECTED_DATE = JSON.stringify(july(15, "00:30"));

@@ -54,3 +54,9 @@ export function dayOfBasket({ products, remark }: Pick<Basket, "products" | "rem
   const day = remark?.match(/^\d{4}-\d\d-\d\d(?=T)/)?.[0];
   return day && products.some(isDatedProduct) ? toDate(day) : undefined;
 }
+
+/** Nobody can use it any more. */
+export function isForPastDay(basket: Pick<Basket, "products" | "remark">, now = new Date()) {
+  const day = dayOfBasket(basket);
+  return day !== undefined && day < startOfDay(now);
+}

@@ -49,16 +49,14 @@ export function moveToStore(store: Store) {
  * the newest basket of any kind, while the menu behind this page counts on the choice: it is kept.
  */
 export async function retrieveOrder() {
-  const before = baskets().getBasket();
-  const { orderType } = before;
-  await baskets().retrieveCurrentBasket();
+  const before = await baskets().retrieveCurrentBasket();
   const [found, chosen] = [baskets().getBasket(), baskets().getStore()];
-  if (!chosen || isLeftByShop()) return;
+  if (!before || !chosen || isLeftByShop()) return;
   if (found !== before && !(await isRestaurant(found.storeId))) {
     if (found !== baskets().getBasket()) return;
     if (isOpenOrder(before) && before.storeId === chosen.id) return baskets().setCurrentBasket(before);
     baskets().resetCurrentTransaction();
   } else if (isOpenOrder(found) || !BasketManager.isBeingFilled(found)) return;
   baskets().setStore(chosen);
-  baskets().setOrderType(orderType);
+  baskets().setOrderType(before.orderType);
 }

@@ -1,5 +1,6 @@
 import { Application } from "framework";
 import { type Basket, BasketStatus, ManagersConstants, readDate, type Store } from "platform-client";
+import { oneOnAllPages } from "../Common/Helpers/hearOut";
 import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 import { type Page, takesOrders } from "../ordering/beginOrder";
 
@@ -26,16 +27,18 @@ export async function orderAgain(page: Page, past: Basket, takeStore: () => Prom
   if (isOpen && page.isMounted) await copyOrder(page, past, takeStore);
 }
 
-/** A copy of the order becomes the basket. Its summary opens once `takeStore` has readied the store. */
+/**
+ * A copy of the order becomes the basket. Its summary opens once `takeStore` has readied the store. Who goes back
+ * meanwhile and presses again gets the same copy.
+ */
 export async function copyOrder(page: Page, past: Basket, takeStore: () => Promise<boolean>) {
   const { current } = Application;
-  try {
-    if (!(await current.resolve(ManagersConstants.BASKET_MANAGER).reorderBasket(past.id))) return;
-    if (!(await takeStore())) return;
-  } catch {
-    // The request for the menu has told its failure.
-    return;
-  }
-  current.resolve(ManagersConstants.EVENT_TRACKING_MANAGER).ReOrder();
-  if (page.isMounted) page.navigateToModulePage(ModulesConstants.MODULE_ORDERS, "summary");
+  const isReady = await oneOnAllPages(`order ${past.id} again`, async () => {
+    const isCopied = await current.resolve(ManagersConstants.BASKET_MANAGER).reorderBasket(past.id);
+    // The request for the menu tells its failure itself.
+    if (!isCopied || !(await takeStore().catch(() => false))) return false;
+    current.resolve(ManagersConstants.EVENT_TRACKING_MANAGER).ReOrder();
+    return true;
+  });
+  if (isReady && page.isMounted) page.navigateToModulePage(ModulesConstants.MODULE_ORDERS, "summary");
 }

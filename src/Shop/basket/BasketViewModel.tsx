@@ -2,12 +2,11 @@ import { showAlert } from "device/alert";
 import { Application, ContentViewModel, Managers } from "framework";
 import { type BaseProduct, ManagersConstants, refusalText } from "platform-client";
 import { AppConstants } from "../../Common/AppConstants";
-import { startOfDay } from "../../Common/calendarDay";
 import { closeSheet } from "../../Common/showSheet";
 import { hostedPayments } from "../payment/HostedPayments";
 import { amount } from "../prices";
-import { enterStore, keepBasket, reopenBasket } from "../ticketStore";
-import { dayLabel, dayOfBasket } from "../visitDate";
+import { enterStore, reopenBasket } from "../ticketStore";
+import { dayLabel, dayOfBasket, isForPastDay } from "../visitDate";
 import type { BasketView } from "./BasketView";
 import { CityPopUp } from "./CityPopUp";
 import { showTerms } from "./showTerms";
@@ -18,7 +17,7 @@ export interface BasketState {
   total: string;
   /** A payment is being started or waited for. */
   isLoading: boolean;
-  /** A change of the basket is on its way. */
+  /** A change or the validation of the basket is on its way. */
   isLoadingBasket: boolean;
   showDate: boolean;
   visitDateAsString: string;
@@ -27,7 +26,7 @@ export interface BasketState {
 export class BasketViewModel extends ContentViewModel<object, BasketState> {
   private readonly auth = Application.current.resolve(Managers.AUTH_MANAGER);
   private readonly baskets = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
-  /** A change or the validation waits for the platform. */
+  /** A change or the validation waits for the platform. The state tells it only after the next drawing. */
   private isBusy = false;
   private stopListening?: () => void;
   private readonly addressForm = <CityPopUp navigateToPaymentFunction={() => this.navigateToPayment()} />;
@@ -93,28 +92,28 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
     showTerms(() => this.isMounted);
   }
 
-  async navigateToAddressForm() {
-    if (this.isBusy) return;
-    this.isBusy = true;
-    const { id } = this.baskets.getBasket();
-    let refusal = "invalidBasket";
-    const validate = () =>
-      this.baskets.validate((failure) => {
-        refusal = refusalText(failure, refusal);
-      });
-    const isValid = !this.isOver() && (await validate().catch(() => false));
-    // An order whose check-in arrived, though its answer did not, is no valid basket any more.
-    const isPaid = !isValid && (await hostedPayments.repeatCheckIn(id));
-    const isAsShown = isValid && (await this.isAsShown());
-    this.isBusy = false;
-    if (isPaid || !this.isMounted || this.auth.isSignedOut) return;
-    if (!isValid) showAlert(this.translate(refusal));
-    else if (isAsShown) this.showPopUp(this.addressForm);
+  navigateToAddressForm() {
+    const { total } = this.state();
+    return this.behindOverlay(async () => {
+      const { id } = this.baskets.getBasket();
+      let refusal = "invalidBasket";
+      const validate = () =>
+        this.baskets.validate((failure) => {
+          refusal = refusalText(failure, refusal);
+        });
+      const isValid = !isForPastDay(this.baskets.getBasket()) && (await validate().catch(() => false));
+      // An order whose check-in arrived, though its answer did not, is no valid basket any more.
+      const isPaid = !isValid && (await hostedPayments.repeatCheckIn(id));
+      const isAsShown = isValid && (await this.costs(total));
+      if (isPaid || !this.isMounted || this.auth.isSignedOut) return;
+      if (!isValid) showAlert(this.translate(refusal));
+      else if (isAsShown) this.showPopUp(this.addressForm);
+    });
   }
 
   navigateToPayment() {
     // The address step may have been left open overnight.
-    if (this.isOver()) return showAlert(this.translate("invalidBasket"));
+    if (isForPastDay(this.baskets.getBasket())) return showAlert(this.translate("invalidBasket"));
     this.setField({ isLoading: true });
     hostedPayments.pay();
   }
@@ -124,16 +123,10 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
   }
 
   /** The platform may ask another sum by now. The page then shows it, and the buyer decides again. */
-  private async isAsShown() {
-    const { total } = this.state();
+  private async costs(total: string) {
     const isRead = await this.baskets.GetWithParams([]);
     if (this.isMounted) this.updateBasket();
     return isRead && amount(this.baskets.getBasket().totalAmount) === total;
-  }
-
-  private isOver() {
-    const day = dayOfBasket(this.baskets.getBasket());
-    return day !== undefined && day < startOfDay(new Date());
   }
 
   /** The shop's first page does. */
@@ -141,19 +134,25 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
     this.navigateToModule(AppConstants.Shop, false);
   }
 
-  /** One at a time. Whatever the platform makes of it, the page shows the basket as it is then. */
+  /** Whatever the platform makes of it, the page shows the basket as it is then. */
   private async change(save: () => Promise<unknown>) {
+    if (this.isBusy) return;
+    await this.behindOverlay(save);
+    if (!this.isMounted) return;
+    this.updateBasket();
+    if (this.baskets.getBasket().products.length === 0) this.navigateToPrevious();
+  }
+
+  /** One step at a time. It may have to wait for an earlier change of the basket. */
+  private async behindOverlay(step: () => Promise<unknown>) {
     if (this.isBusy) return;
     this.isBusy = true;
     this.setField({ isLoadingBasket: true });
     try {
-      await save();
-      keepBasket();
-      this.updateBasket();
+      await step();
     } finally {
       this.isBusy = false;
-      this.setField({ isLoadingBasket: false });
+      if (this.isMounted) this.setField({ isLoadingBasket: false });
     }
-    if (this.isMounted && this.baskets.getBasket().products.length === 0) this.navigateToPrevious();
   }
 }

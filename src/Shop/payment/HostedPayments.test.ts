@@ -13,7 +13,7 @@ import { type Answer, startPlatform } from "../../../platform-client/testPlatfor
 import { AppConstants } from "../../Common/AppConstants";
 import { keysOfMember } from "../../Common/StorageKeys";
 import { HostedPayments } from "./HostedPayments";
-import { fetchCheckouts } from "./storedCheckout";
+import { fetchCheckouts } from "./keptCheckouts";
 
 jest.mock("device/alert");
 jest.mock("device/links", () => ({ openLink: jest.fn(async () => {}) }));
@@ -160,6 +160,14 @@ test("the home forgets a refused checkout without a word", async () => {
   statuses["psp-1"] = "REJECTED";
   await payments.lookOnce();
   expect([await storedIds(), pages()]).toEqual([[], []]);
+});
+
+test("a page that is refused after its basket has grown empties nothing", async () => {
+  const { baskets, fill, pages } = await startPaying();
+  fill(7, 148);
+  statuses["psp-1"] = "REJECTED";
+  await second();
+  expect([baskets.getBasket().products.length, pages(), await storedIds()]).toEqual([1, [], []]);
 });
 
 test("a checkout stored by its id alone is resumed, with the basket of the stored transaction", async () => {

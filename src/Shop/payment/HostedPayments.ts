@@ -14,30 +14,34 @@ import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
 import { forgetOpenBasket } from "../openBasket";
 import { isMemberPass } from "../productKinds";
-import { type Checkout, fetchCheckouts, fetchCurrentBuyer, storeCheckouts } from "./storedCheckout";
+import {
+  type Checkout,
+  fetchCheckouts,
+  fetchCurrentBuyer,
+  isPageAlive,
+  keepCheckouts,
+} from "./keptCheckouts";
 import { WebhookStatusService } from "./WebhookStatusService";
 
 /** A checkout that this run of the app has heard of. An ended one stays known, so that it cannot begin again. */
 interface Known extends Checkout {
   /** "paid" waits for another try of its check-in. */
   stage: "pending" | "checkingIn" | "paid" | "ended";
-  /** Set in the run that has opened it. */
-  page?: { url: string; openedAt: number };
+  /** Set in the run that has opened its page. */
+  pageUrl?: string;
   /** Set while it is polled. */
   timeout?: ReturnType<typeof setTimeout>;
 }
 
 /** From an answer to the next question. */
 const POLL_PAUSE = 1000;
-/** The payment page may have expired by then. */
-const PAGE_LIFE = 60 * 60 * 1000;
 /** After this time an answer that is not final ends a replaced checkout: one that nobody pays may never get another. */
 const REPLACED_LIFE = 24 * 60 * 60 * 1000;
 
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
 const session = () => Application.current.resolve(Managers.AUTH_MANAGER).session;
 /** The page of thanks reads it. */
-const storeHasPasses = (hasPasses: boolean) =>
+const keepHasPasses = (hasPasses: boolean) =>
   Application.current.resolve(Managers.STORAGE_MANAGER).store(StorageKeys.HAS_PASSES, hasPasses || null);
 
 /**
@@ -45,7 +49,7 @@ const storeHasPasses = (hasPasses: boolean) =>
  * payment button and the home all come here, so that a checkout ends once, whoever sees its end first.
  */
 export class HostedPayments {
-  /** Other members' too: they stay stored until their buyer signs in again. */
+  /** Other members' too: they stay kept until their buyer signs in again. */
   private readonly known = new Map<string, Known>();
   /** Whose checkouts are under way, as found out in this session. */
   private buyer?: { names: string[]; session: number };
@@ -58,7 +62,7 @@ export class HostedPayments {
     return () => void this.listeners.delete(listener);
   }
 
-  /** The payment button: goes on with the stored checkout where it can, else opens a new one. */
+  /** The payment button: goes on with the kept checkout where it can, else opens a new one. */
   async pay() {
     if (this.isStarting) return;
     this.isStarting = true;
@@ -72,7 +76,7 @@ export class HostedPayments {
 
   /** A basket page has opened. Gives the id of the basket for which a checkout waits, if one does. */
   async resume() {
-    await this.readStored();
+    await this.readKept();
     const current = this.current();
     for (const checkout of this.pending()) this.getStatusLoop(checkout);
     return current && this.basketIdOf(current);
@@ -80,7 +84,7 @@ export class HostedPayments {
 
   /** The home has opened: asks once, and says nothing unless there is an order to hand over. */
   async lookOnce() {
-    await this.readStored();
+    await this.readKept();
     for (const checkout of this.underWay()) {
       const status = await this.statusOf(checkout);
       if (status === "SUCCESSFUL") await this.paymentSuccess(checkout, true);
@@ -103,18 +107,16 @@ export class HostedPayments {
   private async start() {
     const startedIn = session();
     const { id, totalAmount: total, products } = baskets().getBasket();
-    const buyer = await this.readStored();
+    const buyer = await this.readKept();
     // Before the next wait, in which the poll may hear that it was paid.
     const current = this.current(id);
     if (!buyer && startedIn === session()) ErrorManagementHelper.getTrevixError();
     if (!buyer || (await this.repeatCheckIn(id))) return;
     const hasPasses = products.some(isMemberPass);
-    await storeHasPasses(hasPasses);
+    await keepHasPasses(hasPasses);
     if (total === 0 && products.length > 0) return this.checkInFree(id);
     if (current && (await this.goOnWith(current, total))) return;
-    // The poll may have ended the order meanwhile, or the member may have signed out.
-    const isStillToPay = startedIn === session() && baskets().getBasket().id === id && products.length > 0;
-    if (isStillToPay) await this.openCheckout({ id, total, hasPasses }, buyer);
+    if (products.length > 0) await this.openCheckout({ id, total, hasPasses }, buyer, startedIn);
   }
 
   /** False when the basket needs a new checkout. */
@@ -124,29 +126,34 @@ export class HostedPayments {
     if (status === "SUCCESSFUL") await this.paymentSuccess(checkout);
     if (!this.isPending(checkout)) return true;
     this.getStatusLoop(checkout);
-    const { page, basket } = checkout;
+    const { pageUrl, basket } = checkout;
     // Its page would charge the old sum, or has expired.
-    if (!page || basket?.total !== total || Date.now() - page.openedAt > PAGE_LIFE) return false;
-    openPage(page.url);
+    if (!pageUrl || basket?.total !== total || !isPageAlive(checkout)) return false;
+    openPage(pageUrl);
     return true;
   }
 
-  private async openCheckout(basket: NonNullable<Checkout["basket"]>, buyer: string[]) {
-    const askedIn = session();
-    const request = { basketId: basket.id, method: "APP" };
-    const transaction = await new PaymentOperation().Post({}, request, ErrorManagementHelper.getTrevixError);
-    if (!transaction?.pspTransactionId || askedIn !== session()) return;
+  private async openCheckout(basket: NonNullable<Checkout["basket"]>, buyer: string[], startedIn: number) {
+    const transaction = await baskets().inTurn(async () => {
+      const { id, totalAmount } = baskets().getBasket();
+      // The poll may have ended the order meanwhile, or the member have changed it, or signed out.
+      if (startedIn !== session() || id !== basket.id || totalAmount !== basket.total) return undefined;
+      const request = { basketId: id, method: "APP" };
+      return new PaymentOperation().Post({}, request, ErrorManagementHelper.getTrevixError);
+    });
+    if (!transaction?.pspTransactionId || startedIn !== session()) return;
     for (const older of this.pending()) {
       older.replacedAt ??= Date.now();
       // Its page may still be open, and be paid.
       this.getStatusLoop(older);
     }
-    const checkout = this.know({ id: transaction.pspTransactionId, basket, buyer });
+    const { pspTransactionId: id, paymentUrl } = transaction;
+    const checkout = this.know({ id, basket, buyer, openedAt: Date.now() });
     // Written before the browser opens: behind it, the app may be ended at any moment.
-    await Promise.all([baskets().setCurrentTransaction(transaction), this.store()]);
-    if (transaction.paymentUrl) {
-      checkout.page = { url: transaction.paymentUrl, openedAt: Date.now() };
-      openPage(transaction.paymentUrl);
+    await Promise.all([baskets().setCurrentTransaction(transaction), this.keep()]);
+    if (paymentUrl) {
+      checkout.pageUrl = paymentUrl;
+      openPage(paymentUrl);
     }
     this.getStatusLoop(checkout);
   }
@@ -179,7 +186,7 @@ export class HostedPayments {
     return this.isUnderWay(checkout) ? status : undefined;
   }
 
-  /** The checkout stays stored until the platform has taken the check-in: without it, the buyer would pay again. */
+  /** The checkout is kept until the platform has taken the check-in: without it, the buyer would pay again. */
   private async paymentSuccess(checkout: Known, isQuiet = false) {
     if (checkout.stage === "checkingIn" || !this.isUnderWay(checkout)) return;
     checkout.stage = "checkingIn";
@@ -198,7 +205,7 @@ export class HostedPayments {
     const isBuyerHere = this.isUnderWay(checkout);
     if (isCheckedIn) await this.end([checkout]);
     // Another payment may have been started since.
-    if (isBuyerHere && checkout.basket) await storeHasPasses(checkout.basket.hasPasses);
+    if (isBuyerHere && checkout.basket) await keepHasPasses(checkout.basket.hasPasses);
     if (isBuyerHere && (isCheckedIn || !isQuiet)) showOutcome(isCheckedIn);
     this.tellIfIdle();
   }
@@ -215,11 +222,13 @@ export class HostedPayments {
     showOutcome(isCheckedIn);
   }
 
-  /** Empties the basket, unless the buyer has gone on to another order or another checkout. True if it did. */
+  /** Empties the basket if it still is what the page has asked money for. True if it did. */
   private async paymentRejected(checkout: Known) {
     await this.end([checkout]);
-    const { id } = baskets().getBasket();
-    const isAnother = checkout.basket && checkout.basket.id !== id;
+    await baskets().atRest();
+    const { id, totalAmount } = baskets().getBasket();
+    const { basket } = checkout;
+    const isAnother = basket && (basket.id !== id || basket.total !== totalAmount);
     if (isAnother || checkout.replacedAt) return false;
     if (await baskets().resetBasket()) forgetOpenBasket(id);
     Application.current.resolve(Managers.POPUP_MANAGER).closePopUp();
@@ -227,7 +236,7 @@ export class HostedPayments {
     return true;
   }
 
-  /** That of a checkout stored by its id alone is known to the manager. */
+  /** That of a checkout kept by its id alone is known to the manager. */
   private async basketIdOf({ basket }: Checkout) {
     if (!basket) await baskets().getCurrentTransaction();
     return basket?.id ?? baskets().getBasket().id;
@@ -238,25 +247,25 @@ export class HostedPayments {
       checkout.stage = "ended";
       clearTimeout(checkout.timeout);
     }
-    return this.store();
+    return this.keep();
   }
 
-  private store() {
+  private keep() {
     const open = [...this.known.values()].filter(({ stage }) => stage !== "ended");
-    return storeCheckouts(open, this.underWay().at(-1)?.id);
+    return keepCheckouts(open, this.underWay().at(-1)?.id);
   }
 
   /**
-   * Every road begins here: what is stored later is all that is known. Gives what tells the signed-in member, or
+   * Every road begins here: what is kept later is all that is known. Gives what tells the signed-in member, or
    * nothing when there is none or the platform does not say.
    */
-  private async readStored() {
+  private async readKept() {
     const readIn = session();
-    const stored = await fetchCheckouts();
+    const kept = await fetchCheckouts();
     const names = await findBuyer();
     if (!names || readIn !== session()) return undefined;
     this.buyer = { names, session: readIn };
-    for (const checkout of stored) this.know({ buyer: names, ...checkout });
+    for (const checkout of kept) this.know({ buyer: names, ...checkout });
     return names;
   }
 
@@ -325,7 +334,9 @@ const openPage = (url: string) => openLink(url).catch(console.warn);
 /** By its id: the buyer may have gone on to another basket while the bank took its time. */
 async function checkIn(basketId: number, onError: ErrorCallback = ignore) {
   const isCheckedIn = await baskets().checkIn("", onError, basketId);
-  if (isCheckedIn && baskets().getBasket().id === basketId) baskets().resetCurrentTransaction();
+  const basket = baskets().getBasket();
+  // What the buyer is just adding goes into the next one.
+  if (isCheckedIn && basket.id === basketId) baskets().beginOrderLike(basket);
   return isCheckedIn;
 }
 

@@ -9,17 +9,16 @@ import {
 import { HapticFeedbackHelper } from "trevixkit-app";
 import { AppConstants } from "../../Common/AppConstants";
 import { DateFormatHelper } from "../../Common/DateFormatHelper";
-import { isBeingPaid } from "../payment/storedCheckout";
-import { fetchPickedDay, storePickedDay } from "../pickedDay";
+import { isBeingPaid } from "../payment/keptCheckouts";
+import { fetchPickedDay, keepPickedDay } from "../pickedDay";
 import { amount, amountAfterPopUp, priceOf } from "../prices";
 import { isDatedProduct, takesVisitDate } from "../productKinds";
 import {
-  basketToFill,
   countArticles,
   giveBasketUp,
   isMenuOf,
-  keepBasket,
   loadMenu,
+  prepareBasket,
   reopenBasket,
   sellFrom,
 } from "../ticketStore";
@@ -52,8 +51,8 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   private readonly _ticketSalesLimitHour = 16;
   private readonly _basketManager = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
   private readonly _productManager = Application.current.resolve(AppConstants.PRODUCT_MANAGER);
-  /** On its way to the platform. */
-  private addition?: Promise<void>;
+  /** The state tells it only after the next drawing. */
+  private isAdding = false;
   /** How many of the popup's product the basket held when it opened. */
   private heldAtOpening = 0;
 
@@ -125,8 +124,7 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   async handleDateChanged(date: Date) {
     const isSame = DateFormatHelper.areSameDates(date, this.state().visitDate);
     this.setField({ ...visitOn(date, new Date()), isLoading: true, showChooseDate: true });
-    await this.addition;
-    if (isSame || (await giveBasketUp())) await storePickedDay(date);
+    if (isSame || (await giveBasketUp())) await keepPickedDay(date);
     if (!this.isMounted) return;
     this.updateQuantityInBasket();
     await this.displayProducts();
@@ -208,7 +206,6 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     const first = firstDayOnSale(titles, now, this._ticketSalesLimitHour);
     if (!day || day >= first || (await isBeingPaid(basket.id))) return;
     await this._basketManager.addRemark(remarkOf(first));
-    keepBasket();
   }
 
   private quantityInBasket({ id }: MenuItem) {
@@ -219,14 +216,14 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
    * The basket gets exactly the quantity that is told for what it holds. False for a second press, which does nothing.
    */
   private async putInBasket(item: MenuItem, quantity: (held: number) => number) {
-    if (this.addition) return false;
+    if (this.isAdding) return false;
+    this.isAdding = true;
     this.setField({ isAdding: true });
     HapticFeedbackHelper.hapticFeedback("soft");
-    this.addition = this.add(item, quantity, this.state().visitDate);
     try {
-      await this.addition;
+      await this.add(item, quantity, this.state().visitDate);
     } finally {
-      this.addition = undefined;
+      this.isAdding = false;
       this.setField({ isAdding: false });
     }
     this.updateQuantityInBasket();
@@ -236,14 +233,10 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   /** `day` is the one that the page showed at the press. */
   private async add(item: MenuItem, quantity: (held: number) => number, day: Date) {
     const line = BaseProductHelper.changeMenuItemToBaseProduct(item, priceOf(item));
-    const basket = await basketToFill(day);
-    const { remark } = basket;
-    basket.remark = remarkOf(day);
-    const total = quantity(this.quantityInBasket(item));
-    const isAdded = await this._basketManager.addProduct(line, total, "post", true);
-    // What is in it is still for the day that the platform knows.
-    const after = this._basketManager.getBasket();
-    if (!isAdded && after.remark === basket.remark) after.remark = remark;
-    await keepBasket();
+    await prepareBasket(day);
+    await this._basketManager.add("post", () => {
+      this._basketManager.getBasket().remark = remarkOf(day);
+      this._basketManager.manageProduct(line, quantity(this.quantityInBasket(item)), true);
+    });
   }
 }

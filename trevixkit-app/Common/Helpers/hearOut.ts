@@ -50,6 +50,17 @@ export const hearOut = <Answer>(
 ) => oneAtATime(page, errand, (release) => hearEach(call, onError, onSuccess, release));
 
 /**
+ * Whoever asks now gets a function that tells later whether they are still to hear of it: not once they have signed
+ * out, or another has signed in.
+ */
+export function noteAsker() {
+  const auth = Application.current.resolve(Managers.AUTH_MANAGER);
+  const { session } = auth;
+  // Whose session the platform has ended still wants to know what has come of their press.
+  return () => session === auth.session || (session === auth.endedSession && auth.isSignedOut);
+}
+
+/**
  * The same for calls that may run side by side. A call to the platform may end without calling back: the answer 404
  * and a guest's 401 go elsewhere. `onError` then runs without a failure, which its message tells as a general error.
  *
@@ -61,10 +72,7 @@ export async function hearEach<Answer>(
   onSuccess: SuccessCallback<Answer>,
   onAnswered = () => {},
 ): Promise<void> {
-  const auth = Application.current.resolve(Managers.AUTH_MANAGER);
-  const { session } = auth;
-  // Whose session the platform has ended still wants to know what has come of their press.
-  const isAwaited = () => session === auth.session || (session === auth.endedSession && auth.isSignedOut);
+  const isAwaited = noteAsker();
   let hasCalledBack = false;
   const noting =
     <Value>(callback: (value: Value) => void) =>

@@ -27,6 +27,11 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
 > {
   protected readonly _basketManager = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
 
+  componentDidMount() {
+    // What was chosen just before may still be on its way.
+    this._basketManager.atRest().then(() => this.showBasket());
+  }
+
   back() {
     this.navigate("menu");
   }
@@ -81,10 +86,14 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
       try {
         await step();
       } finally {
-        const basket = this._basketManager.getBasket();
-        if (this.isMounted) this.setField({ basket, isLoading: false } as Partial<State>);
+        this.showBasket({ isLoading: false });
       }
     });
+  }
+
+  private showBasket(fields: Partial<CheckoutState> = {}) {
+    const basket = this._basketManager.getBasket();
+    if (this.isMounted) this.setField({ basket, ...fields } as Partial<State>);
   }
 
   /** Empties the basket first, or the next page would offer it again. An order already placed is left alone. */

@@ -1,5 +1,11 @@
 import { Application } from "framework";
-import { type BaseProduct, BaseProductHelper, ManagersConstants, ProductTypes } from "platform-client";
+import {
+  type BaseProduct,
+  BaseProductHelper,
+  findLine,
+  ManagersConstants,
+  ProductTypes,
+} from "platform-client";
 import { askLoyaltyConsent, followLoyaltyConsent, hasLoyaltyConsent } from "../../benefits/loyaltyConsent";
 import { HapticFeedbackHelper } from "../../Common/Helpers/HapticFeedbackHelper";
 import { MessagePopup } from "../../Common/Popups/MessagePopup";
@@ -35,6 +41,7 @@ export class SummaryViewModel extends CheckoutViewModel<SummaryState> {
   }
 
   componentDidMount() {
+    super.componentDidMount();
     this.stopFollowing = followLoyaltyConsent(() => this.setIsLoyalty());
   }
 
@@ -78,7 +85,16 @@ export class SummaryViewModel extends CheckoutViewModel<SummaryState> {
   }
 
   /** A fee, a promo code, or a product that has left the menu has nothing to edit. */
-  editItem(line: BaseProduct) {
+  editItem(shown: BaseProduct) {
+    return this.behindVeil(async () => {
+      // Only a line that the platform has saved has a number by which it can be replaced.
+      await this._basketManager.atRest();
+      const line = findLine(this._basketManager.getBasket().products, shown);
+      if (line && this.isMounted) this.edit(line);
+    });
+  }
+
+  private edit(line: BaseProduct) {
     const { type, posId, productLink } = line;
     const edit = (what: FlowParameters) => this.openFlow({ bp: line, isFromEdit: true, ...what });
     if (type === COUPON) edit({ couponItemId: posId });

@@ -62,6 +62,8 @@ export class MenuViewModel extends ContentViewModel<object, MenuState> {
   componentDidMount() {
     AppStateHelper.setEvent("producttree", this.handleAppStateChange);
     this.refresh();
+    // What the visitor has added just before may still be on its way into the basket that the bar tells of.
+    this.basket.atRest().then(() => this.isMounted && this.setField({}));
   }
 
   componentWillUnmount() {

@@ -9,7 +9,7 @@ import {
   MenuTypeEnum,
 } from "platform-client";
 import { HapticFeedbackHelper } from "../../Common/Helpers/HapticFeedbackHelper";
-import { oneAtATime } from "../../Common/Helpers/hearOut";
+import { noteAsker, oneAtATime } from "../../Common/Helpers/hearOut";
 import { ageQuestion } from "./ageQuestion";
 import { couponLine, missingChoices, rewardLine, tellRewardAdded } from "./benefitSides";
 import { CouponSelectionStore } from "./CouponSelectionStore";
@@ -109,6 +109,7 @@ export class FlowViewModel extends FlowModel {
   private async add(line: BaseProduct, quantity: number, product: BaseProduct) {
     HapticFeedbackHelper.hapticFeedback("impactMedium");
     this.setField({ isLoading: true });
+    const isAskerHere = noteAsker();
     const isSaved = await this.basket.addProduct(
       line,
       quantity,
@@ -120,7 +121,7 @@ export class FlowViewModel extends FlowModel {
       Application.current.resolve(ManagersConstants.EVENT_TRACKING_MANAGER).AddToCart(product);
     } else {
       if (this.isMounted) this.setField({ isLoading: false });
-      showAlert(undefined, "Could not add the product to the basket.");
+      if (isAskerHere()) showAlert(undefined, "Could not add the product to the basket.");
     }
     return isSaved;
   }

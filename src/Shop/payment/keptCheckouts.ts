@@ -3,19 +3,24 @@
 import { Application, Managers } from "framework";
 import { StorageKeys } from "../../Common/StorageKeys";
 
-/** One visit to the hosted payment page. Of a checkout stored by its id alone, nothing else is known. */
+/** One visit to the hosted payment page. Of a checkout kept by its id alone, nothing else is known. */
 export interface Checkout {
   id: string;
   /** What the page charges for. */
   basket?: { id: number; total: number; hasPasses: boolean };
   /**
    * What tells the buyer: the address, and the code of the loyalty card. Either may change during the payment. Absent
-   * from a checkout stored by its id alone, which a sign-out clears.
+   * from a checkout kept by its id alone, which a sign-out clears.
    */
   buyer?: string[];
+  /** When its page was opened. */
+  openedAt?: number;
   /** When it made way for a newer one. Its page may still be open, or its bank may still confirm. */
   replacedAt?: number;
 }
+
+/** The payment page may have expired by then. */
+const PAGE_LIFE = 60 * 60 * 1000;
 
 const { CURRENT_HOSTED_CHECKOUT_ID, CURRENT_HOSTED_CHECKOUT_BASKET } = StorageKeys;
 
@@ -31,9 +36,11 @@ export async function fetchCheckouts(): Promise<Checkout[]> {
   return !id || checkouts.some((checkout) => checkout.id === id) ? checkouts : [...checkouts, { id }];
 }
 
-/** Its payment page may be open, or a bank may still confirm. */
+/** Its payment page may still be open. */
+export const isPageAlive = ({ openedAt = 0 }: Checkout) => Date.now() - openedAt < PAGE_LIFE;
+
 export const isBeingPaid = async (basketId: number) =>
-  (await fetchCheckouts()).some(({ basket }) => basket?.id === basketId);
+  (await fetchCheckouts()).some((checkout) => checkout.basket?.id === basketId && isPageAlive(checkout));
 
 /** Of the signed-in member, if they have a checkout under way: after a restart the platform need not be asked. */
 export async function fetchCurrentBuyer() {
@@ -42,8 +49,10 @@ export async function fetchCurrentBuyer() {
 }
 
 /** `currentId` is the one for which the signed-in member was sent to the payment page last. */
-export async function storeCheckouts(checkouts: Checkout[], currentId?: string) {
-  const details = checkouts.map(({ id, basket, buyer, replacedAt }) => ({ id, basket, buyer, replacedAt }));
+export async function keepCheckouts(checkouts: Checkout[], currentId?: string) {
+  const details = checkouts.map(({ id, basket, buyer, openedAt, replacedAt }): Checkout => {
+    return { id, basket, buyer, openedAt, replacedAt };
+  });
   await Promise.all([
     storage().store(CURRENT_HOSTED_CHECKOUT_ID, currentId),
     storage().store(CURRENT_HOSTED_CHECKOUT_BASKET, details.length > 0 ? details : null),
