@@ -35,6 +35,7 @@ import {
   pressBack,
   scan,
   setFault,
+  store,
   tab,
   watchTraffic,
 } from "./visit";
@@ -149,6 +150,8 @@ test("a child's pass goes from the shop through every check of the wizard into t
 
 test("the account's holder is registered with the account, and not without it", async ({ page, request }) => {
   test.slow();
+  // Another member of this phone uses a pass.
+  await store(page, { PASS_LINK_TO_ME: '["1"]' });
   const { email } = await buyPass(page, request, "Carte membre adulte");
   // The gates do not answer: the choice stands all the same.
   await page.route("**/GantnerProfile", (route) => route.abort(), { times: 1 });
@@ -179,6 +182,11 @@ test("the account's holder is registered with the account, and not without it", 
   expect(await bodiesSentTo(page, "LinkSubscription")).toEqual([]);
   await page.getByRole("button", { name: /Bénéficiaire déjà enregistré.*Alex Martin/ }).click();
   await expect(page.getByRole("group", { name: /adulte/ })).toContainText("Alex Martin");
+
+  // Whoever uses a pass gives the next one away.
+  await openLink(page, "member/linkMyPass");
+  await expect(page.getByRole("radio")).toHaveText(["Pour un autre membre de la famille"]);
+  await press(page, "Retour");
 
   // On another phone the gates know the face already: the short way.
   await page.evaluate(() => localStorage.removeItem("PASS_LINK_TO_ME"));

@@ -89,6 +89,9 @@ for (const [version, { paid, name, checkIn, before, after, expectNotFound }] of 
     await expect(page.getByText("€ 5.00")).toBeVisible();
     await onHostedPage(page, /Refuser/);
     await expectAlert(page, "Le paiement a été refusé.");
+    // The line is lost while the app asks what has come of it, and again when it reads the order.
+    for (const path of [E.GET_MO_PAYMENT_STATUS, E.GET_MO_BASKETS])
+      await page.route(`**/${path}**`, (route) => route.abort(), { times: 1 });
     await onHostedPage(page, /Payer/);
     await expect(heading(page, paid)).toBeVisible();
 

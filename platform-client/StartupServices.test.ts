@@ -67,6 +67,19 @@ test.each([
   expect(languages.language).toBe(expected);
 });
 
+test("a language chosen since the sign-in stays", async () => {
+  const { connect, languages } = await start((path) => (path === USER ? { language: "fr-BE" } : []));
+  connect.afterConnect();
+  languages.setLanguage("nl-BE");
+  await settle();
+  expect(languages.language).toBe("nl-BE");
+
+  // A sign-in on a slow line comes this far only after the choice.
+  await connect.afterConnect("fr-BE");
+  await settle();
+  expect(languages.language).toBe("nl-BE");
+});
+
 test("the second consent scheme asks members of old for their consents", async () => {
   const { application, connect } = await start(() => []);
   let isOldUser = false;

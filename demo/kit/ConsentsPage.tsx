@@ -75,7 +75,7 @@ class ConsentsViewModel extends ContentViewModel<object, ConsentsState> {
   async save() {
     if (!(this.manager instanceof GDPRManagerV2)) return;
     this.setField({ isLoading: true });
-    for (const optin of this.optins()) await this.manager.saveOptin(optin, !GuestHelper.getGuest());
+    await this.manager.saveOptins(this.optins(), !GuestHelper.getGuest());
     if (this.isMounted) this.setField({ isLoading: false });
   }
 }

@@ -1,3 +1,5 @@
+import { Application, Managers } from "framework";
+
 /** Whether the app runs without an account. As long as nobody has said so, it runs for a member. */
 export class GuestHelper {
   static isGuest?: boolean;
@@ -6,7 +8,8 @@ export class GuestHelper {
     GuestHelper.isGuest = isGuest;
   }
 
+  /** Who holds a token is a member: while their sign-in still runs, and also when they go on "without an account". */
   static getGuest() {
-    return GuestHelper.isGuest;
+    return GuestHelper.isGuest && !Application.current.resolve(Managers.AUTH_MANAGER).token;
   }
 }

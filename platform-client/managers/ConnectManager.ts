@@ -19,13 +19,16 @@ export class ConnectManager extends Manager {
   private readonly _mobileOrderingManager = Application.current.resolve(ManagersConstants.MANAGERS_MO);
   private readonly _profileManager = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
 
-  /** Waits for the consents only, in apps that have them. */
-  async afterConnect(): Promise<void> {
+  /**
+   * Waits for the consents only, in apps that have them. `language` is the app's at the moment of the sign-in: one
+   * that was chosen since stays.
+   */
+  async afterConnect(language = this.languages().language): Promise<void> {
     GuestHelper.setGuest(false);
     this._mobileOrderingManager.getFreshData([]);
     this._loyaltyManager.getFreshData();
     this._appManager.getFreshData([]);
-    this.takeMembersLanguage();
+    this.takeMembersLanguage(language);
     if (SettingServiceConstants.GDPR_VERSON !== GDPRVersion.TWO) return;
     const consents = Application.current.resolve(ManagersConstants.GDPR_MANAGER) as ConsentManager;
     await consents.getFreshOptins();
@@ -37,11 +40,14 @@ export class ConnectManager extends Manager {
   }
 
   /** Members may have chosen a language elsewhere that this app does not speak. */
-  private async takeMembersLanguage() {
+  private async takeMembersLanguage(before: string) {
     const user = await this._profileManager.getFreshProfile();
-    const languages = Application.current.resolve(Managers.LANGUAGE_MANAGER);
-    if (user?.language && languages.acceptedLanguages.includes(user.language)) {
-      languages.setLanguage(user.language);
-    }
+    const languages = this.languages();
+    if (!user?.language || languages.language !== before) return;
+    if (languages.acceptedLanguages.includes(user.language)) languages.setLanguage(user.language);
+  }
+
+  private languages() {
+    return Application.current.resolve(Managers.LANGUAGE_MANAGER);
   }
 }

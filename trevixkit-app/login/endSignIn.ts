@@ -23,6 +23,9 @@ interface SignInEnd {
 /** What follows every grant. Its token is stored by now; whoever has left the page meanwhile stays where they are. */
 export async function endSignIn(page: Page, type: SocialNetworkType, end: SignInEnd = {}) {
   const { current } = Application;
+  const auth = current.resolve(Managers.AUTH_MANAGER);
+  const { session } = auth;
+  const { language } = current.resolve(Managers.LANGUAGE_MANAGER);
   forgetFormerMember();
   SocialNetworkHelper.setLogged(type);
   const user = new UserOperation();
@@ -30,9 +33,12 @@ export async function endSignIn(page: Page, type: SocialNetworkType, end: SignIn
     const { os: platform, osVersion: versionPlatform } = appInfo;
     user.sendDeviceInfo({ platform, versionPlatform, versionApp: DeviceHelper.getOnlyAppVersion() });
   }
-  if (end.sendsLanguage) await user.changeLanguage(current.resolve(Managers.LANGUAGE_MANAGER).language);
-  const connected = current.resolve(ManagersConstants.CONNECT_MANAGER).afterConnect();
-  if (end.awaitsConnect) await connected;
+  if (end.sendsLanguage) await user.changeLanguage(language);
+  // Who has left the page meanwhile may have signed out.
+  if (session === auth.session) {
+    const connected = current.resolve(ManagersConstants.CONNECT_MANAGER).afterConnect(language);
+    if (end.awaitsConnect) await connected;
+  }
   if (!page.isMounted) return;
   if (end.leave) await end.leave();
   else openHome(page);

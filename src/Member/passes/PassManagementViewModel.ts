@@ -41,6 +41,8 @@ export class PassManagementViewModel extends ContentViewModel<object, PassManage
       }, ignore),
       service.findSubscriptions((list) => {
         subscriptions = list;
+        // The home has those of its last visit, and the wizard must know a pass that was bought since.
+        this.storage.store(StorageKeys.SUBSCRIPTIONS, list);
       }, ignore),
     ]);
     if (!this.isMounted) return;

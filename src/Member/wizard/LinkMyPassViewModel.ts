@@ -7,7 +7,7 @@ import { DateFormatHelper } from "../../Common/DateFormatHelper";
 import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
 import { type GantnerProfile, MemberCardService } from "../../Services/MemberCardService";
-import { fetchLinkedToMe, linkToMe } from "../linkedToMe";
+import { linkToMe, usesOwnPass } from "../linkedToMe";
 import type { PassRow } from "../passes/passRows";
 import type { LinkedPerson } from "../passes/SuccessfulLinkingViewModel";
 import { hasPhoto } from "../passTexts";
@@ -84,7 +84,7 @@ export class LinkMyPassViewModel extends ContentViewModel<object, LinkMyPassStat
     const pass = await Application.current
       .resolve(Managers.STORAGE_MANAGER)
       .fetch<PassRow>(StorageKeys.PASS_TO_LINK);
-    const hasAlreadyLinkAPass = (await fetchLinkedToMe()).length > 0;
+    const hasAlreadyLinkAPass = await usesOwnPass();
     if (!this.isMounted) return;
     if (!pass) return this.navigate("memberPass", false);
     this.pass = pass;

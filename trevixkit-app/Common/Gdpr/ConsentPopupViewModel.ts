@@ -59,11 +59,9 @@ export class ConsentPopupViewModel<Props extends PopupMembers = PopupMembers> ex
     openLegalText(this.manager.getLegalType(optin, link));
   }
 
-  /** A row that the platform refuses has its own message, and does not hold back the others. */
   async handleConfirm() {
     this.setField({ isLoading: true });
-    for (const optin of this.state().optins) await this.manager.saveOptin(optin, true);
-    this.manager.notifyOptins();
+    if (await this.manager.saveOptins(this.state().optins, true)) this.manager.notifyOptins();
     this.props().closePopup();
   }
 }

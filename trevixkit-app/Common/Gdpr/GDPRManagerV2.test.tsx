@@ -1,9 +1,11 @@
-import { fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { setCollection } from "device/analytics";
 import { Managers, TranslationManager } from "framework";
 import { ErrorManagementHelper, GDPRModules, GDPRType, LegalType, type Optin } from "platform-client";
 import { type Answer, startPlatform } from "../../../platform-client/testPlatform";
+import { KitManagers } from "../Registries/KitManagers";
 import { GDPRManagerV2 } from "./GDPRManagerV2";
+import { PopupGDPROldUsersView } from "./PopupGDPROldUsersView";
 
 jest.mock("device/analytics");
 
@@ -64,6 +66,32 @@ test("a list that was asked for before a sign-out is dropped, and nobody keeps w
   await loading;
   expect([manager.getOptins(), manager.isOldUser(), manager.isLoadingOptins]).toEqual([[], false, false]);
   expect(onChange).toHaveBeenCalledTimes(1);
+});
+
+test("consents confirmed before a sign-out are not saved as the next member's", async () => {
+  const tracking = { ...optin(1, GDPRModules.CORE, "optin.tracking", 0), isChecked: true };
+  const optins = [tracking, optin(2, GDPRModules.Loyalty, "optin.loyalty", 0)];
+  let answer = () => {};
+  const slow = new Promise<Answer>((resolve) => {
+    answer = () => resolve({ status: 200 });
+  });
+  const { application, requests } = startPlatform(({ method }) =>
+    method === "PUT" ? slow : { status: 200, body: { data: { optins } } },
+  );
+  const manager = new GDPRManagerV2();
+  application.register(KitManagers.GDPR_MANAGER, manager);
+  await manager.getFreshOptins();
+  const closePopup = jest.fn();
+  render(<PopupGDPROldUsersView closePopup={closePopup} />);
+  fireEvent.click(screen.getByRole("button"));
+  await waitFor(() => expect(requests.at(-1)?.path).toBe("app/api/tx/optin/1/true"));
+
+  application.resolve(Managers.AUTH_MANAGER).clearToken();
+  jest.mocked(setCollection).mockClear();
+  answer();
+  await waitFor(() => expect(closePopup).toHaveBeenCalled());
+  expect(requests.filter(({ method }) => method === "PUT")).toHaveLength(1);
+  expect(setCollection).not.toHaveBeenCalled();
 });
 
 test("each link of a consent opens its own legal text", () => {

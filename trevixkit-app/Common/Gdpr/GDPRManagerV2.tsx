@@ -73,8 +73,24 @@ export class GDPRManagerV2 extends Manager {
     this.isOld = false;
   }
 
-  /** The choice holds on this phone also when the platform could not be told. */
+  /**
+   * A row that the platform refuses has its own message, and does not hold back the others. False after a sign-out: the
+   * rest is not sent, since it would count as the next member's.
+   */
+  async saveOptins(optins: Optin[], areSent: boolean) {
+    const auth = Application.current.resolve(Managers.AUTH_MANAGER);
+    const { session } = auth;
+    for (const optin of optins) {
+      await this.saveOptin(optin, areSent);
+      if (session !== auth.session) return false;
+    }
+    return true;
+  }
+
+  /** The choice holds on this phone also when the platform could not be told, but not for the next member. */
   async saveOptin(optin: Optin, isSent: boolean): Promise<void> {
+    const auth = Application.current.resolve(Managers.AUTH_MANAGER);
+    const { session } = auth;
     if (isSent) {
       await hearEach(
         (onError, onSuccess) => this._operation.Put(optin, onError, onSuccess),
@@ -82,6 +98,7 @@ export class GDPRManagerV2 extends Manager {
         () => {},
       );
     }
+    if (session !== auth.session) return;
     const held = this.optins.find(({ id }) => id === optin.id);
     if (held) held.isChecked = optin.isChecked;
     await this.applyTracking(optin);

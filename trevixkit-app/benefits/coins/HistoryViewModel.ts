@@ -41,13 +41,15 @@ export class HistoryViewModel extends ContentViewModel<HistoryProps, HistoryStat
     else this.navigateToPrevious();
   }
 
-  private readHistory = rereading(() =>
-    hearEach<PointsHistoryEntry[]>(
+  private readHistory = rereading(async () => {
+    // The end of a session changes the balance too, and leaves a guest on this page.
+    if (GuestHelper.getGuest()) return this.handleSuccessHistory([]);
+    return hearEach<PointsHistoryEntry[]>(
       (onError, onSuccess) => new HistoryOperation().Gets({}, onError, onSuccess),
       (failure) => this.handleFailureHistory(failure),
       (historic) => this.handleSuccessHistory(historic),
-    ),
-  );
+    );
+  });
 
   /** What has changed it belongs to the history. */
   private handleNewBalance() {
