@@ -2,6 +2,7 @@ import { formerMembers } from "../demo/data/accounts";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
 import { mailsTo, openKitAsNewMember } from "./steps/account";
+import { doubleTap } from "./steps/shopping";
 import { answer, fill, follow, registerForm, signIn, stranger, tick } from "./steps/signIn";
 import {
   bodies,
@@ -46,26 +47,27 @@ async function expectGreeted(page: Page, name: string) {
   await expect(page.getByText(name).first()).toBeVisible();
 }
 
+/** A busy phone hands over both taps in one step. */
 async function agree(page: Page) {
   await tick(page, /J'accepte/);
-  await press(page, "Oui");
+  await doubleTap(page, "Oui");
 }
 
 test("the kit's pages and their drawings have the park's colours of the day", async ({ page, request }) => {
-  const ServiceResultData = [{ Color: "1B5E20", SecondaryColor: "2E7D32" }];
+  const ServiceResultData = [{ Color: "1B5E20", SecondaryColor: "A5D6A7" }];
   await page.route("**/park/api/themes*", (route) => route.fulfill({ json: { ServiceResultData } }));
   const dressed = () => page.waitForResponse("**/park/api/themes*");
   await Promise.all([dressed(), openHome(page)]);
   await openLink(page, "member/login");
   const ground = button(page, "Se connecter").locator("div").first();
-  await expect(ground).toHaveCSS("background-image", /rgb\(27, 94, 32\).*rgb\(46, 125, 50\)/);
+  await expect(ground).toHaveCSS("background-image", /rgb\(27, 94, 32\).*rgb\(165, 214, 167\)/);
   await expect(page.getByText("Créez-en un")).toHaveCSS("color", "rgb(27, 94, 32)");
   // What stands for money keeps the gold.
   await openLink(page, "benefits");
   await expect(button(page, "0 points").locator("svg [stroke='#8C6510']").first()).toBeVisible();
   await Promise.all([dressed(), openHomeOfMember(page, request)]);
   await openLink(page, "ordering");
-  const restaurant = page.getByRole("button", { name: /Le Comptoir des Lodges/ });
+  const restaurant = page.getByRole("button", { name: /Ouvert/ }).first();
   await expect(restaurant.locator("svg[stroke='#1B5E20']")).toBeVisible();
 });
 
@@ -339,6 +341,29 @@ test("a sign-in that was left signs nobody in, and follows nobody", async ({ pag
   expect(await stored(page, "TOKEN")).toBeNull();
 });
 
+test("who has a token is a member until they sign out, though the sign-in was left before its end", async ({
+  page,
+  request,
+}) => {
+  await open(page, "mainLogin");
+  await follow(page, "Connectez-vous");
+  const settled = watchTraffic(page);
+  const language = await hold(page, E.POST_TX_USER_CHANGELANGUAGE);
+  await signIn(page, await newMember(request));
+  await language.reached();
+  await pressBack(page);
+  await press(page, "Continuer sans compte");
+  await expectRoute(page, "home/main");
+  await openLink(page, "settings");
+  await press(page, "Se déconnecter");
+  await expectRoute(page, "home/main");
+  language.release();
+  await settled();
+  await openLink(page, "settings");
+  await expect(button(page, "Conditions générales")).toBeVisible();
+  await expect(button(page, "Se déconnecter")).toBeHidden();
+});
+
 test("a token that has run out is renewed once for the whole start", async ({ page, request }) => {
   const lastFor = (ms: number) => request.post("/demo/token-life", { data: { ms } });
   await lastFor(0);
@@ -372,6 +397,18 @@ test("a session that the platform has ended leaves a guest on whatever page is o
   await openLink(page, "settings");
   await expect(button(page, "Conditions générales")).toBeVisible();
   await expect(button(page, "Se déconnecter")).toBeHidden();
+
+  const reader = await newMember(request);
+  await openHomeOfMember(page, request, reader);
+  await openLink(page, "benefits");
+  await press(page, "50 points");
+  const history = page.getByRole("dialog", { name: "Mes points" });
+  await expect(history.getByRole("listitem")).toHaveCount(1);
+  const asked = watchRequests(page, E.GET_L_HISTORY);
+  await end(reader);
+  await comeBack(page);
+  await expect(history).toContainText("Aucun résultat");
+  expect(asked).toEqual([]);
 
   const other = await openKitAsNewMember(page, request);
   await openLink(page, "home");

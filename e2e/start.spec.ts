@@ -1,6 +1,6 @@
 import type { Locator } from "@playwright/test";
 import { expect, type Page, test } from "./park";
-import { button, openHome, tab } from "./visit";
+import { button, heading, hold, openHome, openHomeOfMember, tab } from "./visit";
 
 const isSelected = (page: Page, name: string) =>
   expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
@@ -22,6 +22,26 @@ test("a visitor pages through the welcome, and never comes back to it", async ({
   await page.keyboard.press("Escape");
   await expect(button(page, "Passer")).toBeHidden();
   await isSelected(page, "Inspirations");
+});
+
+test("a theme that comes late colours the welcome that stands", async ({ page }) => {
+  const ServiceResultData = [{ Color: "A5D6A7", SecondaryColor: "2E7D32" }];
+  await page.route("**/themes", (route) => route.fulfill({ json: { ServiceResultData } }));
+  const themes = await hold(page, "/themes");
+  await page.goto("/");
+  const next = page.getByText("Suivant");
+  await expect(next).toBeVisible();
+  themes.release();
+  await expect(next).toHaveCSS("color", "rgb(165, 214, 167)");
+});
+
+test("a park without a theme is gold, and a member's name dark on it", async ({ page, request }) => {
+  await page.route("**/themes", (route) => route.fulfill({ json: { ServiceResultData: [] } }));
+  await openHomeOfMember(page, request);
+  await expect(heading(page, "Lena")).toHaveCSS("color", "rgb(49, 49, 49)");
+  await expect(page.getByText("Inspirations")).toHaveCSS("color", "rgb(184, 140, 9)");
+  const pill = page.getByText("Faire connaissance").locator("..");
+  await expect(pill).toHaveCSS("background-image", /rgb\(184, 140, 9\).*rgb\(201, 168, 69\)/);
 });
 
 test("on the smallest phone the welcome's animals keep their heads, and the texts their room", async ({

@@ -12,7 +12,7 @@ import { AppConstants } from "../Common/AppConstants";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { colourTabs } from "../Common/AppTheme";
 import { colourKit } from "../Common/colourKit";
-import { ThemeService } from "../Services/content";
+import { themesOfDay } from "../Home/earlyNews";
 import type { ParkTheme } from "../Services/records";
 import type { AppShellState, AppShellView } from "./AppShellView";
 import type { AppShellViewStyle } from "./AppShellViewStyle";
@@ -26,7 +26,6 @@ const AFTER_HOME = 3000;
 
 export class AppShellViewModel extends ContentViewModel<object, AppShellState, AppShellViewStyle> {
   readonly styleConstants = AppStyleManager.current;
-  readonly themeService = new ThemeService();
   _isCheckingForTransaction = false;
   private readonly _validityOperation = new ValidityOperation();
 
@@ -39,21 +38,20 @@ export class AppShellViewModel extends ContentViewModel<object, AppShellState, A
       showSplash: false,
     });
     this.changeSafeAreaColor = this.changeSafeAreaColor.bind(this);
-    this.themeService.get((themes) => this.handleGetThemes(themes));
+    themesOfDay().then((themes) => this.handleGetThemes(themes));
   }
 
-  /** The colours of the day. Screens drawn from now on take them. */
+  /** The colours of the day. A page may stand already when they come: it takes them whole. */
   handleGetThemes([theme]: ParkTheme[]) {
     const style = this.styleConstants;
     const main = theme ? `#${theme.Color}` : style.COLOR_PRIMARY_YELLOW;
     style.PRIMARY_COLOR = main;
     style.GRADIANT_START_COLOR = main;
     style.GRADIANT_END_COLOR = theme ? `#${theme.SecondaryColor}` : style.COLOR_SECONDAY_YELLOW;
-    if (theme) {
-      style.HOME_BOTTOM_IMAGE = theme.HomeBottomImageUrl;
-      colourTabs(main);
-    }
+    if (theme) style.HOME_BOTTOM_IMAGE = theme.HomeBottomImageUrl;
+    colourTabs(main);
     colourKit();
+    if (this.isMounted) this.setField({});
   }
 
   initialisation() {

@@ -1,5 +1,6 @@
 import { Application } from "framework";
 import { Platform } from "react-native";
+import { readable } from "trevixkit-app";
 import { StyleManager, UiManagers } from "velmora-ui";
 import { ParkSettings } from "./AppConfig";
 
@@ -13,13 +14,18 @@ export class AppStyleManager extends StyleManager {
   COLOR_31 = "#313131";
   COLOR_PRIMARY_YELLOW = "#B88C09";
   COLOR_SECONDAY_YELLOW = "#C9A845";
-  /** The theme of the day replaces these. Until it has come they are the park's usual green. */
-  PRIMARY_COLOR = "#2F6B3C";
-  GRADIANT_START_COLOR = this.PRIMARY_COLOR;
-  GRADIANT_END_COLOR = "#3D7A45";
+  /** The theme of the day replaces these three. */
+  PRIMARY_COLOR = this.COLOR_PRIMARY_YELLOW;
+  GRADIANT_START_COLOR = this.COLOR_PRIMARY_YELLOW;
+  GRADIANT_END_COLOR = this.COLOR_SECONDAY_YELLOW;
 
   /** Lies faintly under the end of the home's feed. */
   HOME_BOTTOM_IMAGE = `${ParkSettings.pictureHost}/drawing/skyline.svg`;
+
+  /** A colour of the theme, made lighter only where it would be lost on a dark ground. */
+  onDark(color: string) {
+    return readable(color, this.COLOR_31);
+  }
 
   static get current() {
     return Application.current.resolve(UiManagers.STYLE_MANAGER) as AppStyleManager;

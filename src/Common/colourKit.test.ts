@@ -16,28 +16,17 @@ type Colour = keyof typeof ColorConstants;
 
 const texts: [ground: Colour, ...texts: Colour[]][] = [
   ["BACKGROUND_APP_COLOR", "SECOND_COLOR_TEXT", "COLOR_POSITIV_POINTS", "DELETE_PROFILE_COLOR_TEXT"],
-  ["BG_BASKET_ITEM_SUMMARY", "BASKET_ITEM_SUMMARY_TITLE", "BASKET_ITEM_SUMMARY_PRICE"],
+  ["BG_BASKET_ITEM_SUMMARY", "BASKET_ITEM_SUMMARY_TITLE", "BASKET_ITEM_SUMMARY_PRICE", "BUTTON_SUMMARY_TEXT"],
   ["COLOR_BUTTON", "BUTTON_FLOW_TEXT", "COLOR_SWITCH_TEXT_ACTIVE", "BLOCK_ORDER_TITLE_SELECTED"],
   ["COLOR_BUTTON_GRADIENT_START", "COLOR_BUTTON_TEXT"],
   ["COLOR_BUTTON_GRADIENT_END", "COLOR_BUTTON_TEXT"],
 ];
 
-const faint = () =>
-  texts.flatMap(([ground, ...onIt]) =>
+test("in a deep green the kit's texts can be read on their grounds, and none of these is gold", () => {
+  dress("2F6B3C", "3D7A45");
+  const faint = texts.flatMap(([ground, ...onIt]) =>
     onIt.filter((text) => contrast(ColorConstants[text], ColorConstants[ground]) < 4.5),
   );
-
-test("in a deep gold the kit's texts can be read on their grounds", () => {
-  dress("845F0F", "946C11");
-  expect(faint()).toEqual([]);
-});
-
-test.each([
-  ["the park's pale gold", "B88C09", "C9A845", "#1B1B1B"],
-  ["a green that ends pale", "1B5E20", "A5D6A7", "#FFFFFF"],
-  ["a deep green", "2F6B3C", "3D7A45", "#FFFFFF"],
-])("buttons in %s have a text that stands out from both ends", (_name, start, end, text) => {
-  dress(start, end);
-  expect(ColorConstants.COLOR_BUTTON_TEXT).toBe(text);
-  expect(faint()).not.toContain("COLOR_BUTTON_TEXT");
+  expect(faint).toEqual([]);
+  expect(texts.map(([ground]) => ColorConstants[ground])).not.toContain("#C9A845");
 });

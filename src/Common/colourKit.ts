@@ -1,21 +1,16 @@
-import { ColorConstants, contrast, DrawingColors, readable } from "trevixkit-app";
+import { ColorConstants, DrawingColors } from "trevixkit-app";
 import { AppStyleManager } from "./AppStyleManager";
 
 /** The kit's greens and reds are too pale to read on sand. */
 const GREEN = "#35720F";
 const RED = "#B52525";
 
-/** White or the park's dark: whichever is easier to read there. */
-function textOn(ground: string) {
-  const [white, dark] = ["#FFFFFF", AppStyleManager.current.BASIC_FONT_COLOR];
-  return contrast(white, ground) >= contrast(dark, ground) ? white : dark;
-}
-
 /**
  * Puts the park's colours of the day in place of the kit's reds, oranges and greys. Red stays for errors and for
  * deleting.
  */
 export function colourKit() {
+  const park = AppStyleManager.current;
   const {
     BASIC_BG_COLOR: sand,
     BASIC_FONT_COLOR: black,
@@ -24,9 +19,9 @@ export function colourKit() {
     PRIMARY_COLOR: main,
     GRADIANT_START_COLOR: gradientStart,
     GRADIANT_END_COLOR: gradientEnd,
-  } = AppStyleManager.current;
-  /** Dark texts lie on it. */
-  const light = contrast(dark, gradientEnd) >= 4.5 ? gradientEnd : gold;
+  } = park;
+  /** Light enough for dark texts. */
+  const light = park.onDark(gradientEnd);
   // Coins, stars and the sun stay golden in every theme.
   Object.assign(DrawingColors, { ORANGE: main, COIN: "#8C6510", AMBER: gold });
   Object.assign(ColorConstants, {
@@ -37,18 +32,15 @@ export function colourKit() {
     COLOR_BORDER_SWITCH: main,
     COLOR_BUTTON: main,
     COLOR_BUTTON_BORDER: main,
-    /** A theme may end pale where it begins dark: no text could be read on both. */
-    COLOR_BUTTON_GRADIENT_END: readable(gradientEnd, textOn(gradientStart)),
+    COLOR_BUTTON_GRADIENT_END: gradientEnd,
     COLOR_BUTTON_GRADIENT_START: gradientStart,
     /** The discount on a membership card, whose ground is `COLOR_APP`. */
-    COLOR_BUTTON_SEEALL: textOn(main),
-    COLOR_BUTTON_TEXT: textOn(gradientStart),
+    COLOR_BUTTON_SEEALL: "white",
     COLOR_DESCRIPTION_TEXT: dark,
     COLOR_EDIT: main,
     COLOR_ERROR_MESSAGE_INPUT: RED,
     COLOR_HEADER_TEXT: dark,
     COLOR_SWITCH: main,
-    COLOR_SWITCH_TEXT_ACTIVE: textOn(main),
     COLOR_TEXT: dark,
     /** The title of an empty field is drawn faintly. */
     COLOR_TITLE_INPUT: black,
@@ -98,7 +90,6 @@ export function colourKit() {
     BG_BLOCK_ORDER_CHOOSE_RESTAURANT: main,
     BG_CHOOSE_ORDER_TYPE: sand,
     BG_CHOOSE_RESTAURANT: sand,
-    BLOCK_ORDER_TITLE_SELECTED: textOn(main),
     BLOCK_STORE_BG: "white",
     BLOCK_STORE_ITEM_TITLE: dark,
     COLOR_OPEN: GREEN,
@@ -106,7 +97,7 @@ export function colourKit() {
     ORDERTYPE_TITLE: dark,
 
     // Menu and products
-    BUTTON_FLOW_TEXT: textOn(main),
+    BUTTON_FLOW_TEXT: "white",
     FLOW_IMAGE_BG: "white",
     FLOW_PRODUCT_BORDER_COLOR: dark,
     FLOW_PRODUCT_PRICE_COLOR: main,

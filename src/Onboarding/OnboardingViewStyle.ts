@@ -13,8 +13,10 @@ const pictureHeight = Math.max(pictureAcross, texts / PICTURE.dark, (height - te
 
 export class OnboardingViewStyle extends ContentViewStyle {
   private readonly park = AppStyleManager.current;
-  /** The page is dark in every theme, and stands before the theme of the day has come. */
-  private readonly gold = this.park.COLOR_SECONDAY_YELLOW;
+  /** Read at each drawing: the theme of the day may come while the page stands. */
+  private get ink() {
+    return this.park.onDark(this.park.GRADIANT_START_COLOR);
+  }
   screen = { width: "100%", height: "100%", backgroundColor: this.park.COLOR_31 } as const;
   page: ViewStyle = { width, height, alignItems: "center", paddingTop: height - texts, overflow: "hidden" };
   picture = {
@@ -59,13 +61,13 @@ export class OnboardingViewStyle extends ContentViewStyle {
   };
   back: ViewStyle = { flex: 1, alignItems: "flex-start" };
   dots: ViewStyle = { flexDirection: "row", gap: 6 };
-  dot: ViewStyle = { height: 10, borderRadius: 5, backgroundColor: this.gold };
+  get dot(): ViewStyle {
+    return { height: 10, borderRadius: 5, backgroundColor: this.ink };
+  }
   idleDot: ViewStyle = { opacity: 0.5 };
   next: ViewStyle = { flex: 1, alignItems: "flex-end" };
   button: ViewStyle = { minHeight: 44, justifyContent: "center", paddingHorizontal: 10 };
-  buttonText: TextStyle = {
-    color: this.gold,
-    fontFamily: this.park.INTER_FONT,
-    fontSize: 16,
-  };
+  get buttonText(): TextStyle {
+    return { color: this.ink, fontFamily: this.park.INTER_FONT, fontSize: 16 };
+  }
 }

@@ -40,7 +40,7 @@ export class MemberCardBox extends ContentView<
       <View style={photo && style.photoRoom}>
         {this.card(Boolean(photo))}
         {photo && (
-          <View style={style.disc}>
+          <View style={[style.disc, { backgroundColor: AppStyleManager.current.GRADIANT_START_COLOR }]}>
             <Picture source={photo} style={style.photo} contentFit="cover" />
           </View>
         )}

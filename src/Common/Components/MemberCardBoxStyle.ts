@@ -1,5 +1,6 @@
 import { ContentViewStyle } from "framework";
 import type { ImageStyle, TextStyle, ViewStyle } from "react-native";
+import { contrast } from "trevixkit-app";
 import { AppStyleManager } from "../AppStyleManager";
 
 const SHADOW = "0 2px 8px rgba(0, 0, 0, 0.12)";
@@ -41,12 +42,12 @@ export class MemberCardBoxStyle extends ContentViewStyle {
   atTheTop: TextStyle = { top: 14 };
   /** At the top the photo would lie on it. */
   atTheFoot: TextStyle = { bottom: 6 };
-  name: TextStyle = {
-    color: "white",
-    fontFamily: this.park.APP_FONT,
-    fontSize: 25,
-    textAlign: "center",
-  };
+  /** Dark where the card is light. */
+  get name(): TextStyle {
+    const { APP_FONT: fontFamily, COLOR_31: dark, GRADIANT_END_COLOR: ground } = this.park;
+    const color = contrast(dark, ground) > contrast("white", ground) ? dark : "white";
+    return { color, fontFamily, fontSize: 25, textAlign: "center" };
+  }
   role: TextStyle = {
     marginTop: 2,
     color: "white",
@@ -75,7 +76,6 @@ export class MemberCardBoxStyle extends ContentViewStyle {
     borderRadius: DISC / 2,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: this.park.GRADIANT_START_COLOR,
     boxShadow: "0 3px 8px rgba(0, 0, 0, 0.25)",
   };
   photo: ImageStyle = { width: 90, height: 90, borderRadius: 45 };
@@ -109,7 +109,7 @@ export class MemberCardBoxStyle extends ContentViewStyle {
     borderRadius: 7,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: "#C0392B",
+    backgroundColor: "#E74C3C",
   };
   badgeText: TextStyle = { color: "white", fontFamily: this.park.INTER_FONT, fontSize: 10, lineHeight: 14 };
 }

@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     justifyContent: "center",
   },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(15, 42, 26, 0.45)" },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.3)" },
   title: { fontSize: isLowScreen ? 21 : 26 },
 });

@@ -28,7 +28,7 @@ export class PassManagementViewStyle extends ContentViewStyle {
     borderRadius: 14,
   };
   kind: ViewStyle = { alignSelf: "flex-start" };
-  notLinked: ViewStyle = { alignSelf: "flex-end", backgroundColor: "#C0392B" };
+  notLinked: ViewStyle = { alignSelf: "flex-end", backgroundColor: "#E74C3C" };
   linked: ViewStyle = { alignSelf: "flex-end", backgroundColor: "#1E8449" };
   badgeText = plainText(12, { flexShrink: 1, color: "white", fontWeight: "600" });
 

@@ -11,7 +11,6 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { readable } from "../Helpers/contrast";
 import { PlainViewModel } from "../Helpers/PlainViewModel";
 import { ColorConstants } from "../Registries/ColorConstants";
 import { kitText } from "../Registries/kitText";
@@ -135,7 +134,7 @@ class GenericButtonViewStyle extends ContentViewStyle {
     return { ...kitText("BOLD", 14, ColorConstants.COLOR_BUTTON_TEXT), textAlign: "center" };
   }
   get titleReverse(): TextStyle {
-    return { color: readable(ColorConstants.COLOR_BUTTON, "white") };
+    return { color: ColorConstants.COLOR_BUTTON };
   }
   titleAfterImage: TextStyle = { paddingLeft: 15 };
 }

@@ -3,7 +3,6 @@ import { type Basket, ManagersConstants } from "platform-client";
 import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { GenericButtonView } from "../../Common/Buttons/GenericButtonView";
-import { readable } from "../../Common/Helpers/contrast";
 import { PlainViewModel } from "../../Common/Helpers/PlainViewModel";
 import { Icon } from "../../Common/Pictures/Icon";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
@@ -80,14 +79,7 @@ class OrderTypeSummaryStyle extends ContentViewStyle {
     boxShadow: "0 3px 10px rgba(0, 0, 0, 0.1)",
   };
   texts: ViewStyle = { flex: 1, gap: 2 };
-  name: TextStyle = kitText(
-    "BOLD",
-    16,
-    readable(
-      ColorConstants.ORDERTYPE_ITEM_SUMMARY_STORE_COLOR,
-      ColorConstants.BG_ORDERTYPE_ITEM_SUMMARY_STORE,
-    ),
-  );
+  name: TextStyle = kitText("BOLD", 16, ColorConstants.ORDERTYPE_ITEM_SUMMARY_STORE_COLOR);
   store: TextStyle = kitText("REGULAR", 12);
   button: ViewStyle = { width: "auto", paddingHorizontal: 16 };
 }
