@@ -285,7 +285,11 @@ test.describe("the second home", () => {
     await openLink(page, "reorder");
     await button(page, "Commander à nouveau").first().click();
     await expect(page.getByRole("progressbar")).toBeVisible();
+    // The copy is made, and the line lost before the menu has come.
+    await page.route(`**/${E.GET_MO_PRODUCT_MENU}*`, (route) => route.abort(), { times: 1 });
     copy.release();
+    await expectAlert(page, "Vérifiez votre connexion");
+    await button(page, "Commander à nouveau").first().click();
     await expectRoute(page, "ordering/summary");
     expect(copy.sent).toHaveLength(1);
   });

@@ -5,7 +5,7 @@ export {
   useSignalRDeliveryContext,
   withSignalR,
 } from "./basketHub";
-export { findLine } from "./basketLines";
+export { findLine, isCopy } from "./basketLines";
 export type { PlatformReply } from "./Call";
 export type { EventTriggerType as EventTrigger } from "./enums";
 export * from "./enums";

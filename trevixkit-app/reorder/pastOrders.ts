@@ -1,8 +1,9 @@
 import { Application } from "framework";
-import { type Basket, BasketStatus, ManagersConstants, readDate, type Store } from "platform-client";
+import { type Basket, BasketStatus, isCopy, ManagersConstants, readDate, type Store } from "platform-client";
 import { oneOnAllPages } from "../Common/Helpers/hearOut";
 import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 import { type Page, takesOrders } from "../ordering/beginOrder";
+import { isOpenOrder } from "../ordering/restaurantBasket";
 
 const { PAID, PREPARING, PREPARED, PICKEDUP, TOPAY, PREAPRINGNOTPAID } = BasketStatus;
 
@@ -34,7 +35,10 @@ export async function orderAgain(page: Page, past: Basket, takeStore: () => Prom
 export async function copyOrder(page: Page, past: Basket, takeStore: () => Promise<boolean>) {
   const { current } = Application;
   const isReady = await oneOnAllPages(`order ${past.id} again`, async () => {
-    const isCopied = await current.resolve(ManagersConstants.BASKET_MANAGER).reorderBasket(past.id);
+    const baskets = current.resolve(ManagersConstants.BASKET_MANAGER);
+    const basket = baskets.getBasket();
+    // The last press may have made the copy, and lost the menu after it.
+    const isCopied = (isOpenOrder(basket) && isCopy(basket, past)) || (await baskets.reorderBasket(past.id));
     // The request for the menu tells its failure itself.
     if (!isCopied || !(await takeStore().catch(() => false))) return false;
     current.resolve(ManagersConstants.EVENT_TRACKING_MANAGER).ReOrder();
