@@ -138,7 +138,8 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
   private async change(save: () => Promise<unknown>) {
     if (this.isBusy) return;
     await this.behindOverlay(save);
-    if (!this.isMounted) return;
+    // Whose session has ended meanwhile is on the way to the sign-in.
+    if (!this.isMounted || this.auth.isSignedOut) return;
     this.updateBasket();
     if (this.baskets.getBasket().products.length === 0) this.navigateToPrevious();
   }
