@@ -16,6 +16,8 @@ import { Translations } from "../src/Common/translations";
 import { platformUrl, tenantId } from "./gallery/platform";
 import settings from "./settings.json";
 
+const TIME_OUT = 32_000;
+
 /** The framework's managers over the demo back end, for the apps that only the demo build has. */
 export class DemoApplication extends Application {
   /** The platform's texts. Fetched before the start, since a build keeps what roots share in its first file. */
@@ -30,7 +32,7 @@ export class DemoApplication extends Application {
     const storage = new StorageManager();
     const { EXPO_PUBLIC_CLIENT_ID: clientId, EXPO_PUBLIC_CLIENT_SECRET: secret } = settings;
     const auth = new AuthManager(`${platformUrl}/app/Connect/Token`, clientId, secret, storage, tenantId);
-    const http = new HttpManager(platformUrl, () => this.token(), auth);
+    const http = new HttpManager(platformUrl, () => this.token(), auth, TIME_OUT);
     http.addCustomHeader("tenant-id", tenantId);
     this.register(Managers.STORAGE_MANAGER, storage);
     this.register(Managers.AUTH_MANAGER, auth);

@@ -152,6 +152,16 @@ test("a copy of an old order is taken up, though no answer has told of it", asyn
   expect(showError).not.toHaveBeenCalled();
 });
 
+test("a copy that comes after the shop has taken the basket for its tickets is left alone", async () => {
+  const { manager } = start({ "ordering/api/duplicate": data(basket(42, 2)) });
+  const copying = manager.reorderBasket(41);
+  await undefined;
+  manager.keepOnlyBasketOf([1]);
+  expect(await copying).toBe(false);
+  expect(manager.getBasket().id).toBe(0);
+  expect(showError).not.toHaveBeenCalled();
+});
+
 test("what is chosen after an order was placed begins a new one, at the same store and served the same way", async () => {
   const { manager } = start({ "ordering/api/basket": ({ body = "" }) => data(JSON.parse(body)) });
   const placed = { ...basket(42, 3), status: BasketStatus.PAID, orderType: OrderTypes.TAKEAWAY } as Basket;
@@ -300,6 +310,14 @@ describe("on a slow line", () => {
     expect(await Promise.all(edits)).toEqual(ends);
     expect([saved.length, ids, showError.mock.calls.length]).toEqual([1, kept, alerts]);
     expect(manager.getBasket()).toMatchObject({ id: 0, storeId: -1, products: [] });
+  });
+
+  test("an addition that was still being prepared does not reach the next member's basket", async () => {
+    const { manager, saved, next } = startSlowly();
+    const put = jest.fn();
+    const addition = manager.add("post", put, async () => manager.forgetMember());
+    await next();
+    expect([await addition, put.mock.calls, saved, showError.mock.calls]).toEqual([false, [], [], []]);
   });
 
   test("the next member does not wait for what the one before has left", async () => {

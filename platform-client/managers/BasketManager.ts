@@ -240,13 +240,13 @@ export class BasketManager extends Manager {
    * Does this once all that was asked of the basket before is through. Gives nothing when the basket was given up
    * by then. The errand itself must ask for no turn.
    */
-  inTurn<Result>(errand: () => Promise<Result>) {
+  inTurn<Result>(errand: (isGivenUp: () => boolean) => Promise<Result>) {
     return this.turns.take(errand);
   }
 
-  /** Done when no change is under way any more of those that were begun until now. */
-  atRest() {
-    return this.inTurn(async () => {});
+  /** Waits for the changes that were begun until now. False when the basket was given up meanwhile. */
+  async atRest() {
+    return (await this.inTurn(async () => true)) === true;
   }
 
   /** An order that was placed takes no more products: what is chosen after it goes into a new one. */
@@ -299,22 +299,26 @@ export class BasketManager extends Manager {
     return (await this.inTurn(() => this.saveChanged("save", change))) === true;
   }
 
-  /** `put` writes into the basket, which by then is one that still takes products. */
-  add(mode: SaveMode, put: () => void) {
-    return this.edit(() => {
+  /** `put` writes into the basket, which by then is one that still takes products, and made ready by `prepare`. */
+  add(mode: SaveMode, put: () => void, prepare?: (isGivenUp: () => boolean) => Promise<unknown>) {
+    return this.edit(async (isGivenUp) => {
+      await prepare?.(isGivenUp);
+      if (isGivenUp()) return undefined;
       this.leavePlacedOrder();
       return this.saveChanged(mode, put);
     });
   }
 
   /** True when the platform has taken the edit. If not, an alert has said so. */
-  private async edit(save: () => Promise<boolean>) {
+  private async edit(save: (isGivenUp: () => boolean) => Promise<boolean | undefined>) {
     const { turns } = this;
     const isSaved = await this.inTurn(save);
     // Whoever is signed in by now has not asked for it.
     if (turns !== this.turns) return false;
     if (isSaved === undefined) ErrorManagementHelper.getTrevixError();
-    await this.refreshPoints();
+    const refreshing = this.refreshPoints();
+    // On a line that has just failed this may take long, and nothing is to follow.
+    if (isSaved) await refreshing;
     return isSaved === true;
   }
 
@@ -357,10 +361,10 @@ export class BasketManager extends Manager {
   }
 
   /** The platform's answer becomes the basket, unless the one that it was asked for has been given up. */
-  private async take(answer: Promise<Basket | undefined>) {
+  private async take(answer: Promise<Basket | undefined>, isWanted = () => true) {
     const { resets } = this;
     const basket = await answer;
-    if (!basket || resets !== this.resets) return false;
+    if (!basket || resets !== this.resets || !isWanted()) return false;
     this.basket = wholeBasket(basket);
     return true;
   }
@@ -375,7 +379,8 @@ export class BasketManager extends Manager {
    */
   async retrieveCurrentBasket() {
     const { resets, claims } = this;
-    this.isLoading = true;
+    // While an earlier change is on its way, the phone knows the basket better than the platform: nobody need wait.
+    this.isLoading ||= this.turns.areFree;
     const before = await this.inTurn(async () => {
       const { basket } = this;
       const baskets = await this._basketOperation.Gets({}, nothing);
@@ -412,16 +417,18 @@ export class BasketManager extends Manager {
 
   /** A copy of an earlier order becomes the basket. */
   async reorderBasket(basketId: number) {
-    const { turns } = this;
+    const { turns, claims } = this;
+    const isWanted = () => claims === this.claims;
     let failure: HttpFailure | undefined;
     const isTaken = await this.inTurn(async () => {
+      if (!isWanted()) return false;
       const copy = this._basketOperation.Duplicate(basketId, (refusal) => {
         failure = refusal;
       });
       // A copy that was made all the same would wait among the open orders, beside that of the next press.
       return (
-        (await this.take(copy)) ||
-        (hasNoAnswer(failure) && this.take(findCopy(this._basketOperation, basketId)))
+        (await this.take(copy, isWanted)) ||
+        (hasNoAnswer(failure) && this.take(findCopy(this._basketOperation, basketId), isWanted))
       );
     });
     if (!isTaken && failure && turns === this.turns) ErrorManagementHelper.getTrevixError(failure);

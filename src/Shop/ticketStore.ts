@@ -77,11 +77,12 @@ async function keepTickets(basket: Basket) {
 }
 
 /**
- * Before an addition for this day. On a slow line the basket that was left open may still be on its way. One that is
- * being paid keeps its own day, and makes way.
+ * Before an addition for this day, in its turn. On a slow line the basket that was left open may still be on its way.
+ * One that is being paid keeps its own day, and makes way.
  */
-export async function prepareBasket(day: Date) {
-  await reopenBasket();
+export async function prepareBasket(day: Date, isGivenUp: () => boolean) {
+  await reopen();
+  if (isGivenUp()) return;
   baskets().leavePlacedOrder();
   const basket = baskets().getBasket();
   const held = dayOfBasket(basket);
@@ -95,7 +96,7 @@ export async function prepareBasket(day: Date) {
  */
 export async function giveBasketUp() {
   // What is still on its way is for the old day.
-  await baskets().atRest();
+  if (!(await baskets().atRest())) return false;
   const basket = baskets().getBasket();
   if (!(await isBeingPaid(basket.id))) return baskets().resetBasket(true);
   baskets().beginOrderLike(basket);

@@ -162,9 +162,12 @@ test("the home forgets a refused checkout without a word", async () => {
   expect([await storedIds(), pages()]).toEqual([[], []]);
 });
 
-test("a page that is refused after its basket has grown empties nothing", async () => {
+test.each([
+  ["has grown", 148, "adult"],
+  ["holds something else for the same sum", 39, "senior"],
+])("a page that is refused after its basket %s empties nothing", async (_case, total, posId) => {
   const { baskets, fill, pages } = await startPaying();
-  fill(7, 148);
+  fill(7, total).products[0].posId = posId;
   statuses["psp-1"] = "REJECTED";
   await second();
   expect([baskets.getBasket().products.length, pages(), await storedIds()]).toEqual([1, [], []]);

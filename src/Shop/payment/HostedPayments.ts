@@ -2,6 +2,7 @@ import { showAlert } from "device/alert";
 import { openLink } from "device/links";
 import { Application, type ErrorCallback, Managers, translate } from "framework";
 import {
+  type BaseProduct,
   BasketStatus,
   ErrorManagementHelper,
   hasNoAnswer,
@@ -116,7 +117,8 @@ export class HostedPayments {
     await keepHasPasses(hasPasses);
     if (total === 0 && products.length > 0) return this.checkInFree(id);
     if (current && (await this.goOnWith(current, total))) return;
-    if (products.length > 0) await this.openCheckout({ id, total, hasPasses }, buyer, startedIn);
+    const basket = { id, total, hasPasses, articles: articlesOf(products) };
+    if (products.length > 0) await this.openCheckout(basket, buyer, startedIn);
   }
 
   /** False when the basket needs a new checkout. */
@@ -225,10 +227,12 @@ export class HostedPayments {
   /** Empties the basket if it still is what the page has asked money for. True if it did. */
   private async paymentRejected(checkout: Known) {
     await this.end([checkout]);
-    await baskets().atRest();
-    const { id, totalAmount } = baskets().getBasket();
+    if (!(await baskets().atRest())) return false;
+    const { id, totalAmount, products } = baskets().getBasket();
     const { basket } = checkout;
-    const isAnother = basket && (basket.id !== id || basket.total !== totalAmount);
+    const isAnother =
+      basket &&
+      (basket.id !== id || basket.total !== totalAmount || basket.articles !== articlesOf(products));
     if (isAnother || checkout.replacedAt) return false;
     if (await baskets().resetBasket()) forgetOpenBasket(id);
     Application.current.resolve(Managers.POPUP_MANAGER).closePopUp();
@@ -328,6 +332,12 @@ function namesOf(member?: User) {
   const names = [member?.loyaltyCard?.code, member?.email].flatMap((name) => name || []);
   return names.length > 0 ? names : undefined;
 }
+
+const articlesOf = (lines: BaseProduct[]) =>
+  lines
+    .map(({ posId, quantity }) => `${quantity} ${posId}`)
+    .sort()
+    .join();
 
 const openPage = (url: string) => openLink(url).catch(console.warn);
 

@@ -7,7 +7,7 @@ import { StorageKeys } from "../../Common/StorageKeys";
 export interface Checkout {
   id: string;
   /** What the page charges for. */
-  basket?: { id: number; total: number; hasPasses: boolean };
+  basket?: { id: number; total: number; hasPasses: boolean; articles?: string };
   /**
    * What tells the buyer: the address, and the code of the loyalty card. Either may change during the payment. Absent
    * from a checkout kept by its id alone, which a sign-out clears.

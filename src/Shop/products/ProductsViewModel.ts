@@ -124,7 +124,8 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   async handleDateChanged(date: Date) {
     const isSame = DateFormatHelper.areSameDates(date, this.state().visitDate);
     this.setField({ ...visitOn(date, new Date()), isLoading: true, showChooseDate: true });
-    if (isSame || (await giveBasketUp())) await keepPickedDay(date);
+    await keepPickedDay(date);
+    if (!isSame) await giveBasketUp();
     if (!this.isMounted) return;
     this.updateQuantityInBasket();
     await this.displayProducts();
@@ -154,6 +155,9 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     // On a slow line the popup may have opened before the basket was there: what that holds is not taken away.
     const total = (held: number) => quantity + Math.max(0, held - heldAtOpening);
     if (!(await this.putInBasket(item, total))) return;
+    const { selectedProduct } = this.state();
+    // The visitor has gone on to another one.
+    if (selectedProduct && selectedProduct !== item) return;
     this.closePopUpInfos();
     const group = crossSellGroupOf(item, this._productManager);
     if (group) this.crossSellFlow(group);
@@ -233,10 +237,10 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   /** `day` is the one that the page showed at the press. */
   private async add(item: MenuItem, quantity: (held: number) => number, day: Date) {
     const line = BaseProductHelper.changeMenuItemToBaseProduct(item, priceOf(item));
-    await prepareBasket(day);
-    await this._basketManager.add("post", () => {
+    const put = () => {
       this._basketManager.getBasket().remark = remarkOf(day);
       this._basketManager.manageProduct(line, quantity(this.quantityInBasket(item)), true);
-    });
+    };
+    await this._basketManager.add("post", put, (isGivenUp) => prepareBasket(day, isGivenUp));
   }
 }
