@@ -1,7 +1,7 @@
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { ActionTypes } from "../platform-client/enums";
 import { expect, type Page, test } from "./park";
-import { line, newCustomer, openOrderBar } from "./steps/orders";
+import { line, newCustomer, openOrderBar, regularCustomer } from "./steps/orders";
 import {
   account,
   answerWith,
@@ -278,7 +278,7 @@ test.describe("the second home", () => {
     page,
     request,
   }) => {
-    await openKitHome(page, ordering, await tokenOf(request, firstMember));
+    await openKitHome(page, ordering, (await regularCustomer(request)).token);
     const copy = await hold(page, "uplicate");
     await button(page, "Commander à nouveau").first().dblclick();
     await expect(button(page, "Commander à nouveau").nth(1)).toBeDisabled();

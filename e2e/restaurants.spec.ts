@@ -3,7 +3,7 @@ import { waitingOrders } from "../demo/data/pastOrders";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
 import { basketBar, card, expectOrdered, openCard, tile } from "./steps/menu";
-import { line, newCustomer, openOrderBar } from "./steps/orders";
+import { line, newCustomer, openOrderBar, regularCustomer } from "./steps/orders";
 import { answerPayment, fillBasket, openPaymentPage } from "./steps/shopping";
 import {
   answerWith,
@@ -263,7 +263,7 @@ for (const [link, choices, way] of [
     page,
     request,
   }) => {
-    await openKit(page, { ordering: "yes", ...choices }, await tokenOf(request, firstMember));
+    await openKit(page, { ordering: "yes", ...choices }, (await regularCustomer(request)).token);
     await openLink(page, link);
     await way(page);
     // The one restaurant of her past orders that is open at any hour.

@@ -1,7 +1,19 @@
 // An order that waits on the platform, and the way to its summary.
 import { type APIRequestContext, expect, type Page } from "@playwright/test";
 import { ApiEndpoints as E } from "../../platform-client/ApiEndpoints";
-import { atTheTill, expectRoute, headersOf, newMember, openLink, pressAtRest, tokenOf } from "../visit";
+import { BasketStatus } from "../../platform-client/enums";
+import type { Basket } from "../../platform-client/records/ordering";
+import {
+  atTheTill,
+  expectRoute,
+  firstMember,
+  headersOf,
+  type Member,
+  newMember,
+  openLink,
+  pressAtRest,
+  tokenOf,
+} from "../visit";
 
 /** Le Comptoir des Lodges, which is open day and night. */
 const STORE = 4;
@@ -13,9 +25,20 @@ export const line = (posId: string, quantity = 1, ...productLink: object[]) => (
   productLink,
 });
 
-/** A new member, and their calls to the platform. */
-export async function newCustomer(request: APIRequestContext, person?: object) {
-  const member = await newMember(request, person);
+export const newCustomer = async (request: APIRequestContext, person?: object) =>
+  customerOf(request, await newMember(request, person));
+
+/** The first member has past orders. What an earlier check has left in their basket is taken out. */
+export async function regularCustomer(request: APIRequestContext) {
+  const customer = await customerOf(request, firstMember);
+  const baskets: Basket[] = await customer.ask(E.GET_MO_BASKETS);
+  for (const open of baskets.filter(({ status }) => status === BasketStatus.INBASKET))
+    await customer.ask(E.POST_MO_BASKET, { ...open, products: [] });
+  return customer;
+}
+
+/** A member, and their calls to the platform. */
+async function customerOf(request: APIRequestContext, member: Member) {
   const token = await tokenOf(request, member);
   const headers = headersOf(token);
   const ask = async (path: string, data?: object) => {
