@@ -97,7 +97,6 @@ export function colourKit() {
     ORDERTYPE_TITLE: dark,
 
     // Menu and products
-    BUTTON_FLOW_TEXT: "white",
     FLOW_IMAGE_BG: "white",
     FLOW_PRODUCT_BORDER_COLOR: dark,
     FLOW_PRODUCT_PRICE_COLOR: main,
