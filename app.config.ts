@@ -11,7 +11,7 @@ import type { NativeKeys } from "./device/nativeKeys";
 const { env } = process;
 
 /** Apps that the park hands visitors over to. A phone answers that an app is there only for schemes named here. */
-const otherApps = ["fb", "instagram", "waze", "maps", "comgooglemaps", "geo", "tel"];
+const otherApps = ["fb", "instagram", "waze", "maps", "comgooglemaps", "geo", "tel", "mailto"];
 
 const withQueries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (edited) => {
@@ -149,13 +149,14 @@ export default (_: ConfigContext): ExpoConfig => ({
     versionCode: Number(buildNumber),
     // Without it a phone gets no address for notifications.
     googleServicesFile: env.GOOGLE_SERVICES_FILE,
-    // Libraries ask for what they could do. The park records no sound, changes no setting of the phone and
-    // draws over no other app.
+    // Libraries ask for what they could do. The park records no sound, changes no setting of the phone, draws
+    // over no other app and shows no advertisements.
     blockedPermissions: [
       "android.permission.RECORD_AUDIO",
       "android.permission.MODIFY_AUDIO_SETTINGS",
       "android.permission.WRITE_SETTINGS",
       "android.permission.SYSTEM_ALERT_WINDOW",
+      "com.google.android.gms.permission.AD_ID",
     ],
     adaptiveIcon: { foregroundImage: "./src/assets/adaptive-icon.png", backgroundColor: "#313131" },
   },
@@ -167,7 +168,11 @@ export default (_: ConfigContext): ExpoConfig => ({
     ["expo-build-properties", { ios: { enableSceneSupport: true } }],
     ["expo-font", fonts],
     ["expo-splash-screen", { image: "./src/assets/splash.png", imageWidth: 232, backgroundColor: "#313131" }],
-    ["expo-notifications", { icon: "./src/assets/notification.png", color: "#B88C09" }],
+    // The channel that the app makes. Android would list the park's notifications under "Miscellaneous".
+    [
+      "expo-notifications",
+      { icon: "./src/assets/notification.png", color: "#B88C09", defaultChannel: "default" },
+    ],
     ["react-native-maps", { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY }],
     "expo-camera",
     "expo-location",

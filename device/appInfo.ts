@@ -6,6 +6,7 @@ export interface AppInfo {
   version: string;
   build: string;
   os: "iOS" | "Android";
+  /** The system's own count: iOS gives its version, Android its API level. */
   osVersion: string;
   deviceName: string;
   /** The model, such as "Pixel 9". */
@@ -16,7 +17,7 @@ export const appInfo: AppInfo = {
   version: Application.nativeApplicationVersion ?? "",
   build: Application.nativeBuildVersion ?? "",
   os: Platform.OS === "ios" ? "iOS" : "Android",
-  osVersion: Device.osVersion ?? "",
+  osVersion: String(Device.platformApiLevel ?? Device.osVersion ?? ""),
   deviceName: Device.deviceName ?? "",
   hardware: Device.modelName ?? "",
 };

@@ -30,9 +30,13 @@ const rules = {
   ),
   "Android may ask for the camera": manifest.includes('android.permission.CAMERA"/>'),
   "iOS says why it asks for the photos": info.includes("NSPhotoLibraryUsageDescription"),
-  "Android may hand over to the map and the telephone": ["geo", "tel"].every((scheme) =>
+  "Android may hand over to the map, the telephone and the mail": ["geo", "tel", "mailto"].every((scheme) =>
     manifest.includes(`android:scheme="${scheme}"`),
   ),
+  "Android shows notifications in the app's own channel": manifest.includes(
+    'default_notification_channel_id" android:value="default"',
+  ),
+  "Android asks for no advertising id": manifest.includes('AD_ID" tools:node="remove"'),
 };
 
 const broken = Object.keys(rules).filter((rule) => !rules[rule]);

@@ -1,8 +1,8 @@
 import { Asset } from "expo-asset";
 import { File } from "expo-file-system";
 import { View } from "react-native";
-import { WebView } from "react-native-webview";
 import type { FontFile } from "../fonts";
+import { WebView } from "../webView";
 import { useFontFace, useHtmlDocument } from "./htmlDocument";
 
 export interface HtmlTextProps {

@@ -151,7 +151,8 @@ function KeyedMap({ ref, pins = [], bounds, followsUser, ...props }: MapProps) {
       minDelta={props.spans?.smallest}
       maxDelta={props.spans?.largest}
       mapPadding={{ top: 0, right: 0, bottom: props.bottomPadding ?? 0, left: 0 }}
-      loadingEnabled={props.backgroundColor !== undefined}
+      // iOS would lay a white sheet over pins and tiles until its own map is drawn, which the backdrop hides.
+      loadingEnabled={Platform.OS !== "ios" && props.backgroundColor !== undefined}
       loadingBackgroundColor={props.backgroundColor}
       showsUserLocation={props.showsUser}
       followsUserLocation={followsUser}

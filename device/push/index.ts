@@ -1,4 +1,5 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
+import { File, Paths } from "expo-file-system";
 import * as Notifications from "expo-notifications";
 import { Platform } from "react-native";
 import { type Installation, registerAtHub } from "./hubRegistration";
@@ -25,9 +26,28 @@ function payloadOf({ request }: Notifications.Notification): PushPayload {
 const launch = Notifications.getLastNotificationResponse()?.notification;
 if (launch) Notifications.clearLastNotificationResponse();
 
+/**
+ * Android ends an app that rests, and hands it the same notification again when the visitor opens it by its icon.
+ * Remembered in a file, since the storage would answer too late.
+ */
+function isPressedNow({ date, request }: Notifications.Notification): boolean {
+  // Those with a tag of the sender share their identifier.
+  const name = `${request.identifier} ${date}`;
+  try {
+    const last = new File(Paths.document, "LastLaunchNotification");
+    if (last.exists && last.textSync() === name) return false;
+    last.write(name);
+  } catch (error) {
+    console.warn(error);
+  }
+  return true;
+}
+
+const pressed = launch && isPressedNow(launch) ? launch : undefined;
+
 /** The notification whose press started the app. */
 export function launchNotification(): PushPayload | undefined {
-  return launch && payloadOf(launch);
+  return pressed && payloadOf(pressed);
 }
 
 const INSTALLATION = "PUSH_INSTALLATION";

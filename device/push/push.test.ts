@@ -3,16 +3,33 @@ type Told = (event: unknown) => void;
 let receive: Told;
 let press: Told;
 
-const pressedAtStart = {
+const notification = (identifier: string, date = 1) => ({
+  date,
   request: {
-    identifier: "1",
+    identifier,
     content: {},
     trigger: { payload: { aps: { actionType: "5", actionId: "4" } } },
   },
-};
+});
+const pressedAtStart = notification("1");
+let startedBy = pressedAtStart;
+
+let kept: string | undefined;
+let isFull = false;
+jest.doMock("expo-file-system", () => ({
+  Paths: {},
+  File: class {
+    exists = kept !== undefined;
+    textSync = () => kept;
+    write(text: string) {
+      if (isFull) throw new Error("No space left");
+      kept = text;
+    }
+  },
+}));
 
 jest.doMock("expo-notifications", () => ({
-  getLastNotificationResponse: () => ({ notification: pressedAtStart }),
+  getLastNotificationResponse: () => ({ notification: startedBy }),
   clearLastNotificationResponse: () => {},
   addNotificationReceivedListener: (listener: Told) => {
     receive = listener;
@@ -50,4 +67,19 @@ test("a phone registers again under its first id, and an empty tag is left out",
   const [first, second] = send.mock.calls.map(([, request]) => JSON.parse(String(request.body)));
   expect(first).toMatchObject({ platform: "apns", pushChannel: "token", tags: [] });
   expect(second).toEqual({ ...first, tags: ["123"] });
+});
+
+test("a start by the icon, to which Android hands the last pressed notification again, shows nothing", () => {
+  const isShown = (next: typeof startedBy) => {
+    startedBy = next;
+    jest.resetModules();
+    return (require("./index.ts") as typeof import("./index")).launchNotification() !== undefined;
+  };
+  const [first, second, taggedAlike] = [notification("a"), notification("b"), notification("b", 2)];
+  const starts = [first, first, second, second, taggedAlike, taggedAlike];
+  expect(starts.map(isShown)).toEqual([true, false, true, false, true, false]);
+
+  isFull = true;
+  jest.spyOn(console, "warn").mockImplementation();
+  expect(isShown(first)).toBe(true);
 });

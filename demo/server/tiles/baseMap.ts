@@ -1,8 +1,7 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { join } from "node:path";
-import { feature, mesh } from "topojson-client";
-import type { GeometryCollection, Topology } from "topojson-specification";
+import { merge, mesh } from "topojson-client";
 import { short } from "../pictures/brush";
 import type { Frame } from "./canvas";
 
@@ -37,12 +36,8 @@ function toLine(degrees: number[][]): Line {
 
 function readAtlas() {
   const file = createRequire(join(process.cwd(), "package.json")).resolve("world-atlas/countries-50m.json");
-  const atlas: Topology<Record<"land" | "countries", GeometryCollection>> = JSON.parse(
-    readFileSync(file, "utf8"),
-  );
-  const coasts = feature(atlas, atlas.objects.land).features.flatMap(({ geometry }) =>
-    geometry.type === "MultiPolygon" ? geometry.coordinates.flat() : [],
-  );
+  const atlas = JSON.parse(readFileSync(file, "utf8"));
+  const coasts = merge(atlas, atlas.objects.land.geometries).coordinates.flat();
   const borders = mesh(atlas, atlas.objects.countries, (one, other) => one !== other).coordinates;
   return { coasts: coasts.map(toLine), borders: borders.map(toLine) };
 }
