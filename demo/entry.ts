@@ -8,14 +8,19 @@ const roots: Record<string, () => Promise<{ default: ComponentType }>> = {
   kit: () => import("./kit/KitApplication"),
 };
 
+/** On the web branch the address is the page's own path, which begins with its language. Only the gallery opens there. */
+const pageOfGallery = /^\/[a-z]{2}-[A-Z]{2}\//;
+
 /** No phone is as wide: the app then lies in a frame, in which it starts again. */
 const WIDE = 760;
 
 export async function openDemo(openPark: () => void) {
   const { pathname = "", search } = globalThis.location ?? {};
+  const isReloaded = pageOfGallery.test(pathname);
   // The framework reads this when it is loaded.
-  if (new URLSearchParams(search).has("web-branch")) Object.assign(globalThis, { velmoraWebBranch: true });
-  const [, root] = pathname.split("/");
+  if (isReloaded || new URLSearchParams(search).has("web-branch"))
+    Object.assign(globalThis, { velmoraWebBranch: true });
+  const root = isReloaded ? "gallery" : pathname.split("/")[1];
   if (root !== "gallery" && globalThis.innerWidth >= WIDE) return openDesk();
   const load = roots[root];
   if (load) registerRootComponent(await withTexts(load));

@@ -1,3 +1,4 @@
+import type { CellObject } from "@e965/xlsx";
 import type * as phone from "./files";
 import { LaterCode } from "./laterCode";
 
@@ -25,20 +26,23 @@ export const readSheet: typeof phone.readSheet = async (bytes) => {
   // The library would read any other bytes as a table of plain text. Every workbook is a ZIP archive.
   if (new TextDecoder().decode(bytes.slice(0, 2)) !== "PK") throw new Error("The file is no workbook.");
   const { read, utils } = await workbookCode.load();
-  const { Sheets, SheetNames } = read(bytes, { cellNF: true });
-  const sheet = Sheets[SheetNames[0]];
-  for (const cell of Object.values(sheet)) {
-    // A date or a percentage is what it shows. A plain number shows only its first digits.
-    if (cell.t === "n" && cell.z !== "General") cell.t = "s";
-  }
-  return utils.sheet_to_json(sheet, {
-    header: 1,
-    raw: false,
-    rawNumbers: true,
-    defval: "",
-    blankrows: false,
-  });
+  // Dates that follow the reader's country would come in America's order.
+  const { Sheets, SheetNames } = read(bytes, { cellNF: true, dense: true, dateNF: "dd/mm/yyyy" });
+  const textOf = (cell?: CellObject) => {
+    if (!cell || cell.t === "e") return "";
+    // A date or a percentage is what it shows. A plain number, also as text, shows only its first digits.
+    const isPlain = cell.t === "n" && (cell.z === "General" || cell.z === "@");
+    return isPlain ? Number(cell.v) : utils.format_cell(cell);
+  };
+  // Only cells that are there: the range of a sheet may go on for a million empty rows.
+  const rows = (Sheets[SheetNames[0]]["!data"] ?? [])
+    .map((row) => Array.from(row, textOf))
+    .filter((row) => row.some(isFilled));
+  const first = rows.reduce((least, row) => Math.min(least, row.findIndex(isFilled)), Infinity);
+  return rows.map((row) => row.slice(first));
 };
+
+const isFilled = (cell: string | number) => cell !== "";
 
 /** The most characters that a cell of a workbook holds. */
 const LONGEST = 32_767;

@@ -27,3 +27,13 @@ test("on a laptop the app lies in a phone's frame, and the bench beside it works
   await bench.getByRole("link", { name: "The kit in another app" }).click();
   await expect(phone.getByText("L’hôte du kit")).toBeVisible();
 });
+
+test.describe("in a Dutch browser", () => {
+  test.use({ locale: "nl-BE" });
+
+  test("the kit begins in Dutch", async ({ page }) => {
+    await page.goto("/kit");
+    const phone = page.frameLocator("iframe[title=Wildmere]");
+    await expect(phone.getByText("De gastheer van de kit")).toBeVisible();
+  });
+});

@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { read, utils, write } from "@e965/xlsx";
+import { CFB, read, utils, type WorkSheet, write } from "@e965/xlsx";
 import { expect, type Page, test } from "./park";
 import { button, expectAlert, press } from "./visit";
 
@@ -20,8 +20,9 @@ async function importFile(page: Page, name: string, mimeType: string, buffer: Bu
   await (await chooser).setFiles({ name, mimeType, buffer });
 }
 
-const workbook = (rows: (string | null)[][]): Buffer =>
-  write(utils.book_new(utils.aoa_to_sheet(rows)), { type: "buffer", bookType: "xlsx" });
+const fileOf = (sheet: WorkSheet): Buffer =>
+  write(utils.book_new(sheet), { type: "buffer", bookType: "xlsx" });
+const workbook = (rows: (string | null)[][]) => fileOf(utils.aoa_to_sheet(rows));
 
 async function download(page: Page, name: string) {
   const started = page.waitForEvent("download");
@@ -62,19 +63,22 @@ test("a table is sorted, searched, leafed through and changed", async ({ page })
 test("translations are imported from JSON, changed, and exported in both forms", async ({ page }) => {
   await page.clock.install();
   await open(page, "Les traductions");
+  await page.reload();
   await expect(page.getByRole("textbox").first()).toHaveValue("Changer mon mot de passe");
   const file = {
     otter: { fr: "Loutre" },
     fox: { nl: "Vos", fr: "Renard", de: "Fuchs" },
     yak: { fr: "Yack" },
   };
-  await importFile(page, "texts.json", "application/json", Buffer.from(JSON.stringify(file)));
+  // Some editors begin a file with a mark.
+  await importFile(page, "texts.json", "application/json", Buffer.from(`\uFEFF${JSON.stringify(file)}`));
   await page.getByLabel("fox nl").fill("Vosje");
   await press(row(page, 2), "Delete");
   await press(page, "Yes");
   // The question is withdrawn after a moment.
   await page.clock.pauseAt(Date.now() + 60_000);
-  await press(page, "Delete de");
+  await button(page, "Delete de").dblclick();
+  await page.clock.runFor(500);
   await press(page, "Sure?");
   await page.clock.resume();
   await press(page, "Add a new Column");
@@ -138,6 +142,9 @@ test("no text is lost on its way through a workbook, a cell or a file that holds
     await importWorkbook(useless);
     await expectAlert(page, "Nothing has changed: this file holds no table that begins with a header.");
   }
+  const oldEncoding = Buffer.from('{"fox":{"fr":"Écureuil"}}', "latin1");
+  await importFile(page, "texts.json", "application/json", oldEncoding);
+  await expectAlert(page, "Nothing has changed");
   const edited = await exported();
   expect(edited.markup).toEqual({ fr: table.markup.fr, nl: " een\ntwee\ndrie !" });
   expect(edited.card).toEqual(table.card);
@@ -154,6 +161,35 @@ test("a workbook of other columns comes back as it was", async ({ page }) => {
   await expect(page.getByRole("row")).toHaveCount(2);
   const { Sheets } = read(await download(page, "Export Excel"));
   expect(utils.sheet_to_json(Sheets.Translation, { header: 1 })).toEqual(cells);
+
+  await download(page, "Export JSON");
+  await expectAlert(page, '"fr" stands in the file more than once');
+  await press(page, "Add a new Translation");
+  await press(page, "Add a new Translation");
+  await download(page, "Export JSON");
+  await expectAlert(page, '"Key" stands in the file more than once');
+});
+
+test("numbers and dates come out of a workbook whole, wherever its table lies", async ({ page }) => {
+  await open(page, "Les traductions");
+  const formats = { "@": 2900000001002, "m/d/yy": 46115, "yyyy-mm-dd": 46115, "0%": 0.5 };
+  const cells = Object.entries(formats).map(([z, v]) => [z, { t: "n", z, v }]);
+  const sheet = utils.sheet_add_aoa({}, [["Key", "fr"], ...cells], { origin: "B3" });
+  // It claims to go on to the last cell that a sheet can have.
+  const archive = CFB.read(fileOf(sheet), { type: "buffer" });
+  const part = CFB.find(archive, "/xl/worksheets/sheet1.xml");
+  part.content = Buffer.from(String(part.content).replace("B3:C7", "A1:XFD1048576"));
+  part.size = part.content.length;
+  const bytes = CFB.write(archive, { type: "buffer", fileType: "zip" });
+
+  await importFile(page, "texts.xlsx", "application/octet-stream", bytes);
+  await expect(page.getByRole("row")).toHaveCount(5);
+  expect(JSON.parse(String(await download(page, "Export JSON")))).toEqual({
+    "@": { fr: 2900000001002 },
+    "m/d/yy": { fr: "03/04/2026" },
+    "yyyy-mm-dd": { fr: "2026-04-03" },
+    "0%": { fr: "50%" },
+  });
 });
 
 test("off the web branch the editor says where it works", async ({ page }) => {

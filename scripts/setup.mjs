@@ -8,6 +8,13 @@ import { fileURLToPath } from "node:url";
 
 export const project = fileURLToPath(new URL("..", import.meta.url));
 
+const { engines } = JSON.parse(readFileSync(join(project, "package.json"), "utf8"));
+const oldest = engines.node.replace(">=", "");
+if (process.versions.node.localeCompare(oldest, "en", { numeric: true }) < 0) {
+  console.error(`Wildmere needs Node ${oldest} or newer, and this is ${process.versions.node}.`);
+  process.exit(1);
+}
+
 /** Runs a command to its end and stops everything when it fails. */
 export function run(command, args, env = {}, folder = project) {
   const { status, error } = spawnSync(command, args, {
@@ -97,6 +104,6 @@ export async function findPort() {
 export const demoSettings = JSON.parse(readFileSync(join(project, "demo", "settings.json"), "utf8"));
 
 /** The app for the browser, with the bench and the gallery, where the demo back end serves it from. */
-export function buildDemo(folder = "dist") {
-  run(tool("expo"), ["export", "--platform", "web", "--output-dir", folder], demoSettings);
+export function buildDemo() {
+  run(tool("expo"), ["export", "--platform", "web", "--output-dir", "dist"], demoSettings);
 }

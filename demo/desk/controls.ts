@@ -1,7 +1,7 @@
 import type { Bench } from "device/bench";
 import { demoAccounts } from "../data/accounts";
 import { plasticCards } from "../data/park/memberCards";
-import { languages, links, providerAccounts, pushes } from "./samples";
+import { kitAccounts, languages, links, providerAccounts, pushes } from "./samples";
 
 function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
@@ -63,7 +63,15 @@ export function benchControls(bench: () => Bench) {
     section("What the providers answer", ...(["apple", "facebook", "google"] as const).map(providerChoice)),
     section(
       `Accounts, all with the password ${demoAccounts[0].password}`,
-      ...demoAccounts.map(({ email }) => element("code", {}, email)),
+      ...demoAccounts
+        .filter(({ email }) => !(email in kitAccounts))
+        .map(({ email }) => element("code", {}, email)),
+    ),
+    section(
+      "Accounts for the kit, under these of its settings",
+      ...Object.entries(kitAccounts).map(([email, settings]) =>
+        element("div", {}, element("code", {}, email), settings),
+      ),
     ),
     section(
       "More",

@@ -19,6 +19,15 @@ export const pushes: Record<string, PushPayload> = {
   "Reward scanned": { actionType: ActionTypes.REWARDSCANNED },
 };
 
+/** Accounts that show what they are for in the kit alone, under these of its settings. */
+export const kitAccounts: Record<string, string> = {
+  "twofactor@wildmere.example": "“Two-factor sign-in”, V2",
+  "unconfirmed@wildmere.example": "“Address to be confirmed”",
+  "migrated@wildmere.example": "V2",
+  "olduser@wildmere.example": "second “Consent scheme”",
+  "changed@wildmere.example": "second “Consent scheme”, V2",
+};
+
 export const languages = { Français: "fr-BE", Nederlands: "nl-BE", English: "en-GB" };
 
 const name = { givenName: "Sam", familyName: "Janssens" };

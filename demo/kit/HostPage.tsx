@@ -1,5 +1,11 @@
 import { Application, ContentView, ContentViewModel, ContentViewStyle, Managers } from "framework";
-import { ErrorManagementHelper, GuestHelper, LoginOperation, ManagersConstants } from "platform-client";
+import {
+  ErrorManagementHelper,
+  GuestHelper,
+  LoginOperation,
+  ManagersConstants,
+  UserOperation,
+} from "platform-client";
 import { View } from "react-native";
 import { ModulesConstants } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
@@ -91,7 +97,7 @@ class HostPageViewModel extends ContentViewModel<object, HostPageState> {
     const [{ email, password }] = demoAccounts;
     const { language } = Application.current.resolve(Managers.LANGUAGE_MANAGER);
     const onError = ErrorManagementHelper.getTrevixError;
-    new LoginOperation().login(email, password, "", language, () => this.afterSignIn(), onError);
+    new LoginOperation().login(email, password, "", language, () => this.afterSignIn(language), onError);
   }
 
   async signOut() {
@@ -101,7 +107,9 @@ class HostPageViewModel extends ContentViewModel<object, HostPageState> {
     this.setField({ member: undefined });
   }
 
-  private async afterSignIn() {
+  private async afterSignIn(language: string) {
+    // Else the app would go on in that of the account.
+    await new UserOperation().changeLanguage(language);
     await Application.current.resolve(ManagersConstants.CONNECT_MANAGER).afterConnect();
     this.showMember();
   }

@@ -1,11 +1,12 @@
 import { WithInsets } from "device/safeArea";
 import { isDarkColor, StatusBarOver } from "device/statusBar";
-import { ContentViewRoute, PageBoundary, Redirect } from "framework";
-import { SocialNetworkHelper } from "platform-client";
+import { ContentViewRoute, Managers, PageBoundary, Redirect } from "framework";
+import { SocialNetworkHelper, StorageConstants } from "platform-client";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import {
   NewsContextProvider,
+  OnboardingLanguageHelper,
   OrderingOnboardingHelper,
   Startup,
   StyleContextProvider,
@@ -31,6 +32,7 @@ export default class KitApplication extends DemoApplication {
 
   initialisation() {
     super.initialisation();
+    this.chooseLanguage();
     for (const [id, name] of modules) this.registerModule(id, name);
     startProviders("demo");
     SocialNetworkHelper.init();
@@ -47,6 +49,14 @@ export default class KitApplication extends DemoApplication {
       hubname: "demo",
       senderId: "",
     }).catch(console.error);
+  }
+
+  /** As in the park: what was chosen in the settings, else the browser's language, else French. */
+  private chooseLanguage() {
+    const languages = this.resolve(Managers.LANGUAGE_MANAGER);
+    const stored = JSON.parse(localStorage.getItem(StorageConstants.CURRENT_LANGUAGE_KEY) || "null");
+    const wanted = stored ?? OnboardingLanguageHelper.getLanguage();
+    if (languages.acceptedLanguages.includes(wanted)) languages.language = wanted;
   }
 
   renderApplication() {

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
 import { INK } from "./TableViewStyle";
 
 /** What both page selectors are given. */
@@ -29,7 +29,7 @@ export function PageButton({ title, name, isChosen, chosenStyle, onPress }: Page
       onPress={onPress}
       style={[styles.page, isChosen && [styles.chosen, chosenStyle]]}
     >
-      <Text style={{ color: isChosen ? "white" : INK, fontSize: 12 }}>{title}</Text>
+      <Text style={[styles.title, { color: isChosen ? "white" : INK }]}>{title}</Text>
     </Pressable>
   );
 }
@@ -47,4 +47,6 @@ const styles = StyleSheet.create({
     borderColor: ACCENT,
   },
   chosen: { borderWidth: 0, backgroundColor: ACCENT },
+  // A number of three digits would else leave the blank before it on a line of its own.
+  title: { fontSize: 12, whiteSpace: "nowrap" } as TextStyle,
 });

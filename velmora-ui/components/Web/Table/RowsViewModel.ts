@@ -64,10 +64,8 @@ export class RowsViewModel<
 
   Researching = (text: string) => {
     if (text && this.initialArrayState.length > 0) this.currentPage = 0;
-    const wanted = text.toLocaleLowerCase();
-    this.currentArray = this.sourceRows().filter(({ data }) =>
-      data.join().toLocaleLowerCase().includes(wanted),
-    );
+    const wanted = text.toLowerCase();
+    this.currentArray = this.sourceRows().filter(({ data }) => data.join().toLowerCase().includes(wanted));
     this.redraw();
   };
 

@@ -2,10 +2,13 @@ import { showAlert } from "device/alert";
 import { readSheet, saveSheet, saveText } from "device/files";
 import { RowsViewModel } from "../Table/RowsViewModel";
 import type { TranslationRow, TranslationTableProps, TranslationTableView } from "./TranslationTableView";
-import { fromJson, fromSheet, KEY, type Table, toJson } from "./tableFiles";
+import { doubledName, fromJson, fromSheet, KEY, type Table, toJson } from "./tableFiles";
 
 /** How long a column asks whether it may go. */
 const QUESTION_TIME = 2000;
+
+/** The question comes under the pointer, where the second press of a double click would answer it. */
+const DOUBLE_CLICK_TIME = 500;
 
 export class TranslationTableViewModel extends RowsViewModel<TranslationTableProps, TranslationRow> {
   headers = [...(this.props().headers ?? [KEY])];
@@ -15,6 +18,7 @@ export class TranslationTableViewModel extends RowsViewModel<TranslationTablePro
   IdOfTheRow?: { position: number; id: number };
   DisplayTheSecondOptionColumn = false;
   IdOfTheColumn = -1;
+  private columnAskedAt = 0;
   AddingNewColumn = false;
   /** Absent until something is typed. */
   NewColumnValue?: string;
@@ -64,11 +68,13 @@ export class TranslationTableViewModel extends RowsViewModel<TranslationTablePro
   }
 
   DisplayTheSecondChoiceColumn(column: number) {
+    this.columnAskedAt = Date.now();
     this.askAboutColumn(column);
     setTimeout(() => this.askAboutColumn(-1), QUESTION_TIME);
   }
 
   DeleteColumn(column: number) {
+    if (Date.now() - this.columnAskedAt < DOUBLE_CLICK_TIME) return;
     this.headers.splice(column, 1);
     for (const { data } of this.sourceRows()) data.splice(column, 1);
     this.askAboutColumn(-1);
@@ -113,8 +119,11 @@ export class TranslationTableViewModel extends RowsViewModel<TranslationTablePro
 
   async handleReading(file?: File) {
     if (!file) return;
-    if (file.type.includes("json")) this.TransformJSONToData(await file.text());
-    else await this.TransformExcelToData(await file.arrayBuffer());
+    const bytes = await file.arrayBuffer();
+    // Fails on a file in another encoding, whose accents would else be lost.
+    if (file.type.includes("json"))
+      this.TransformJSONToData(new TextDecoder("utf-8", { fatal: true }).decode(bytes));
+    else await this.TransformExcelToData(bytes);
   }
 
   TransformJSONToData(text: string) {
@@ -134,7 +143,11 @@ export class TranslationTableViewModel extends RowsViewModel<TranslationTablePro
   }
 
   exportJSONFile() {
-    saveText("download.json", toJson(this.shownTable()), "application/json;charset=utf-8");
+    const table = this.shownTable();
+    saveText("download.json", toJson(table), "application/json;charset=utf-8");
+    const doubled = doubledName(table);
+    if (doubled !== undefined)
+      showAlert(`"${doubled}" stands in the file more than once: whoever reads it keeps only the last.`);
   }
 
   private shownTable(): Table {

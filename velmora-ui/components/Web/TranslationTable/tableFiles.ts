@@ -37,6 +37,15 @@ export function fromJson(text: string): Table | undefined {
   };
 }
 
+const firstDoubled = (names: string[]) => {
+  const known = new Set<string>();
+  return names.find((name) => known.size === known.add(name).size);
+};
+
+/** A key or column that JSON cannot hold twice, though the table does. */
+export const doubledName = ({ headers, rows }: Table) =>
+  firstDoubled(rows.map(([key]) => String(key ?? ""))) ?? firstDoubled(headers.slice(1));
+
 /** Written by hand: two rows may carry one key, and an object would put numeric ones first. */
 export function toJson({ headers, rows }: Table) {
   const member = (name: Cell | undefined, value: string) => `${JSON.stringify(String(name ?? ""))}:${value}`;
