@@ -9,6 +9,7 @@ import {
   expectAlert,
   expectRoute,
   firstMember,
+  headersOf,
   heading,
   hold,
   loseAnswer,
@@ -229,6 +230,20 @@ test("a placed order makes way for the next one, and going back to it changes no
   await expectRoute(page, "payment/ordernumber");
   await openLink(page, "ordering/summary");
   await expect(payButton(page)).toHaveText("Payer€ 3.50");
+});
+
+test("whose session the platform has ended is led from the order to the sign-in", async ({
+  page,
+  request,
+}) => {
+  const { order, token } = await newCustomer(request);
+  await order(line("water"));
+  await openKit(page, { ordering: "yes" }, token);
+  await openSummary(page);
+  await request.delete(`/platform/${E.DELETE_TX_USER}`, { headers: headersOf(token) });
+  await press(page, "Supprimer Ma commande");
+  await expectRoute(page, "ordering/chooserestaurant");
+  await expect(page.getByRole("dialog")).toContainText("Connectez-vous pour continuer");
 });
 
 test("a past order tells what was left out, also when the app has started anew", async ({

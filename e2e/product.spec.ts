@@ -99,6 +99,9 @@ test("an edit replaces its line, and one that is given up leaves no trace", asyn
   await choose(page, "Crème");
   await press(page, "Ajouter");
   await expectOrdered(customer, "waffle(topping(sugar whipped-cream))");
+  // The way back leads past the edit, which is done.
+  await pressBack(page);
+  await expect(button(page, "Modifier Gaufre de Bruxelles")).toBeVisible();
 });
 
 test("a coupon with a paid and a free side is completed after a refused save", async ({ page, request }) => {

@@ -8,6 +8,7 @@ import { answerPayment, fillBasket, openPaymentPage } from "./steps/shopping";
 import {
   answerWith,
   button,
+  comeBack,
   dialog,
   expectAlert,
   expectRoute,
@@ -238,6 +239,26 @@ test("the favourites stand where they are when the nearest restaurants arrive", 
   stores.release();
   await expect(card(page, CABIN)).toBeVisible();
   expect(await favourites.boundingBox()).toEqual(before);
+});
+
+test("a restaurant that was closed is open for who comes back to the app later", async ({
+  page,
+  request,
+}) => {
+  await page.route(
+    `**/${E.GET_MO_STORES}`,
+    async (route) => {
+      const text = await (await route.fetch()).text();
+      await route.fulfill({ body: text.replace(/"closingByOrderType":\{.*?\}/g, '"closingByOrderType":{}') });
+    },
+    { times: 1 },
+  );
+  await openHomeOfMember(page, request, (await newCustomer(request)).member);
+  await openLink(page, "ordering");
+  await page.getByRole("searchbox").fill(LODGES);
+  await expect(card(page, LODGES)).toContainText("Fermé");
+  await comeBack(page);
+  await expect(card(page, LODGES)).toContainText("Ouvert");
 });
 
 test("a guest is asked to sign in, sends nothing, and can leave by the tabs", async ({ page }) => {

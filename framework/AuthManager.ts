@@ -47,10 +47,10 @@ export class AuthManager extends Manager {
   /** Signs a user in. `done` learns whether the token was stored; it is in force either way. */
   async setToken(answer: TokenResponse, done: (stored: boolean) => void = () => {}): Promise<void> {
     this.beginSession();
-    const { session } = this;
+    const isSameSession = this.noteSession();
     this.knowsDisk = false;
     const stored = await this.write(answer);
-    if (session === this.session) this.hold(answer);
+    if (isSameSession()) this.hold(answer);
     done(stored);
   }
 
@@ -72,7 +72,7 @@ export class AuthManager extends Manager {
 
   async getTokenFromDisk(): Promise<TokenResponse | undefined> {
     if (this.token || this.isSignedOut) return this.token;
-    const { session } = this;
+    const isSameSession = this.noteSession();
     const { TOKEN } = this.storage.PREFERENCES;
     let stored: TokenResponse | undefined;
     try {
@@ -81,10 +81,16 @@ export class AuthManager extends Manager {
       // Whether somebody is signed in is still to be learnt: the next one to ask reads again.
       return this.token;
     }
-    if (session !== this.session) return this.token;
+    if (!isSameSession()) return this.token;
     if (stored?.access_token && !this.token) this.hold(stored);
     this.knowsDisk = true;
     return this.token;
+  }
+
+  /** For who is about to wait: tells afterwards whether nobody has signed in or out meanwhile. */
+  noteSession() {
+    const { session } = this;
+    return () => session === this.session;
   }
 
   /** Nobody is signed in, and that is known without waiting for the storage. */

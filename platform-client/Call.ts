@@ -12,6 +12,9 @@ export interface PlatformReply<T> {
   data: T;
 }
 
+/** For a failure that nobody is told of. Any other error callback is left behind as that of later calls. */
+export const ignore = () => {};
+
 type Verb = "get" | "post" | "put" | "delete";
 type Segment = string | number | boolean;
 type Response = HttpResponse<unknown>;
@@ -124,10 +127,11 @@ export class Call<Answer, Result = Answer> {
   }
 
   private request(http: HttpManager, onError?: ErrorCallback): Promise<Response | undefined> {
-    const { verb, parameters, payload, isQuiet } = this;
+    const { verb, parameters, payload } = this;
+    const isQuiet = this.isQuiet || onError === ignore;
     // The HTTP manager reads its hook when it is called: no wait may come between.
     if (onError && !isQuiet) http.handleSomethingWentWrong = onError;
-    const report = isQuiet ? (onError ?? (() => {})) : http.handleSomethingWentWrong;
+    const report = isQuiet ? (onError ?? ignore) : http.handleSomethingWentWrong;
 
     const segments = this.segments.map((segment) => encodeURIComponent(segment ?? ""));
     const path = [this.endpoint, ...segments].join("/");

@@ -90,6 +90,13 @@ describe("a line put into the basket", () => {
       { replaces: true, lineId: 7 },
       ["5 beer"],
     ],
+    [
+      "replaces nothing once the one named is gone",
+      [line("beer", 3)],
+      edited,
+      { replaces: true, lineId: 7 },
+      ["5 beer"],
+    ],
   ])("%s", (_name, products, added, how, content) => {
     const basket = basketOf(...products);
     putLine(basket, added, 2, { joins: true, ...how });

@@ -31,25 +31,23 @@ const { NEW, INBASKET, PAID, PREPARING, PREPARED, TOPAY, PREAPRINGNOTPAID, ONTHE
 /** Whether an order still takes products. */
 export const isBeingFilled = ({ status }: Basket) => status === NEW || status === INBASKET;
 
-const newest = (baskets: Basket[]): Basket | undefined =>
-  baskets.sort((a, b) => createdAt(b) - createdAt(a))[0];
+/** A basket without a date counts as the oldest. */
+const createdAt = ({ creationDate }: Basket) => readDate(creationDate ?? "").getTime() || 0;
+
+export const newestFirst = (baskets: Basket[]) => [...baskets].sort((a, b) => createdAt(b) - createdAt(a));
 
 /** The one that the member is filling or paying, or that is on its way to them. */
 export const findCurrentBasket = (baskets: Basket[]) =>
-  newest(
-    baskets.filter(
-      ({ status, orderType }) =>
-        [INBASKET, PAID, TOPAY].includes(status) ||
-        (orderType === OrderTypes.DELIVERY_IN_APP && [PREPARED, PREPARING, ONTHEWAY].includes(status)),
-    ),
+  newestFirst(baskets).find(
+    ({ status, orderType }) =>
+      [INBASKET, PAID, TOPAY].includes(status) ||
+      (orderType === OrderTypes.DELIVERY_IN_APP && [PREPARED, PREPARING, ONTHEWAY].includes(status)),
   );
 
 /** The one that the member may still want to hear of. */
 export const findLastBasket = (baskets: Basket[]) =>
-  newest(
-    baskets.filter(({ status }) =>
-      [INBASKET, PAID, PREPARING, TOPAY, PREAPRINGNOTPAID, ONTHEWAY].includes(status),
-    ),
+  newestFirst(baskets).find(({ status }) =>
+    [INBASKET, PAID, PREPARING, TOPAY, PREAPRINGNOTPAID, ONTHEWAY].includes(status),
   );
 
 /** Every id of the lines as often as it is had, each line before the lines below it. */
@@ -88,9 +86,11 @@ export const isSameOrder = (one: Basket, other: Basket) => orderOf(one) === orde
 const dishesOf = ({ products }: Basket) =>
   contentOf({ products: wholeLines(products).filter(({ type }) => type === ProductTypes.DEFAULT) });
 
-/** Coupons and rewards were spent with the order that was copied. */
+/** The same dishes, served the same way. Coupons and rewards were spent with the order that was copied. */
 export const isCopy = (basket: Basket, past: Basket) =>
-  basket.storeId === past.storeId && JSON.stringify(dishesOf(basket)) === JSON.stringify(dishesOf(past));
+  basket.storeId === past.storeId &&
+  basket.orderType === past.orderType &&
+  JSON.stringify(dishesOf(basket)) === JSON.stringify(dishesOf(past));
 
 /** The line itself, which every answer brings as another object with the same id. Else the first one like it. */
 export const findLine = (lines: BaseProduct[], wanted: BaseProduct) =>
@@ -100,7 +100,7 @@ export const findLine = (lines: BaseProduct[], wanted: BaseProduct) =>
 interface Putting {
   /** An item raises the quantity of a line like it, if there is one. */
   joins: boolean;
-  /** The line takes another one's place: that of the line with this id, else its own, else that of one like it. */
+  /** The line takes another one's place: with an id that of this line alone, else its own, or that of one like it. */
   replaces?: boolean;
   lineId?: number;
 }
@@ -114,7 +114,7 @@ export function putLine(
 ) {
   const { products } = basket;
   const named = replaces && lineId ? products.find(({ id }) => id === lineId) : undefined;
-  const replaced = named ?? (replaces ? findLine(products, line) : undefined);
+  const replaced = replaces && !lineId ? findLine(products, line) : named;
   const place = named ? products.indexOf(named) : products.length;
   if (replaced) products.splice(products.indexOf(replaced), 1);
 
@@ -138,6 +138,3 @@ export function removeLine(basket: Basket, line: BaseProduct) {
   basket.products.splice(basket.products.lastIndexOf(line), 1);
   basket.totalAmount = basket.products.length > 0 ? basket.totalAmount - line.price * line.quantity : 0;
 }
-
-/** A basket without a date counts as the oldest. */
-const createdAt = ({ creationDate }: Basket) => readDate(creationDate ?? "").getTime() || 0;

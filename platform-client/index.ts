@@ -1,12 +1,13 @@
 // By name where it can be: `export *` runs a file with this one, a named export only when it is first used.
 export { ApiEndpoints } from "./ApiEndpoints";
 export {
+  BasketHubSettings,
   useSignalRContext,
   useSignalRDeliveryContext,
   withSignalR,
 } from "./basketHub";
-export { findLine, isCopy } from "./basketLines";
-export type { PlatformReply } from "./Call";
+export { findLine, isBeingFilled, isCopy, newestFirst } from "./basketLines";
+export { ignore, type PlatformReply } from "./Call";
 export type { EventTriggerType as EventTrigger } from "./enums";
 export * from "./enums";
 export { ModuleTypes as ModulesTypes } from "./enums";
@@ -158,3 +159,4 @@ export {
 export { UserOperation, UserService } from "./services/user";
 export { TrevixEndpoints } from "./TrevixEndpoints";
 export { withDefaults } from "./withDefaults";
+export { withFailure } from "./withFailure";

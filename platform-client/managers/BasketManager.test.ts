@@ -1,9 +1,10 @@
 import { ApiEndpoints } from "../ApiEndpoints";
-import { BasketStatus, OrderTypes, ProductTypes } from "../enums";
+import { BasketStatus, OrderTypes, PaymentSources, ProductTypes } from "../enums";
 import { ErrorManagementHelper } from "../helpers/ErrorManagementHelper";
 import { PointsHelpers } from "../helpers/PointsHelpers";
 import { ManagersConstants } from "../ManagersConstants";
 import type { BaseProduct, Basket, Store } from "../records/ordering";
+import { FAQOperation } from "../services/content";
 import { type Answer, type Request, startPlatform } from "../testPlatform";
 import { BasketManager } from "./BasketManager";
 import { ProductManager } from "./ProductManager";
@@ -146,18 +147,23 @@ test("a copy of an old order is taken up, though no answer has told of it", asyn
   const coupon = { ...beer(), type: ProductTypes.COUPON };
   const past = { ...basket(41, 2), status: BasketStatus.PICKEDUP };
   past.products.push(coupon);
-  const { manager } = start({ "ordering/api/baskets": data([basket(40, 1), past, basket(42, 2)]) });
+  const toTakeAway = { ...basket(43, 2), orderType: OrderTypes.TAKEAWAY };
+  const { manager } = start({
+    "ordering/api/baskets": data([basket(40, 1), toTakeAway, past, basket(42, 2)]),
+  });
   expect(await manager.reorderBasket(41)).toBe(true);
   expect(manager.getBasket().id).toBe(42);
   expect(showError).not.toHaveBeenCalled();
 });
 
 test("a copy that comes after the shop has taken the basket for its tickets is left alone", async () => {
-  const { manager } = start({ "ordering/api/duplicate": data(basket(42, 2)) });
-  const copying = manager.reorderBasket(41);
-  await undefined;
-  manager.keepOnlyBasketOf([1]);
-  expect(await copying).toBe(false);
+  const { manager } = start({
+    "ordering/api/duplicate": () => {
+      manager.keepOnlyBasketOf([1]);
+      return data(basket(42, 2));
+    },
+  });
+  expect(await manager.reorderBasket(41)).toBe(false);
   expect(manager.getBasket().id).toBe(0);
   expect(showError).not.toHaveBeenCalled();
 });
@@ -312,6 +318,20 @@ describe("on a slow line", () => {
     expect(manager.getBasket()).toMatchObject({ id: 0, storeId: -1, products: [] });
   });
 
+  test("how the order will be paid is known at once, and saved after the edit that is under way", async () => {
+    const { manager, saved, next } = startSlowly();
+    manager.addProduct(beer(), 1, "save");
+    await settle();
+    manager.setPaymentSource(PaymentSources.Pinpad);
+    expect(manager.getPaymentSource()).toBe(PaymentSources.Pinpad);
+    await next();
+    expect(manager.getPaymentSource()).toBe(PaymentSources.Pinpad);
+    expect(saved.map(({ paymentSourceId }) => paymentSourceId)).toEqual([
+      PaymentSources.PSP,
+      PaymentSources.Pinpad,
+    ]);
+  });
+
   test("an addition that was still being prepared does not reach the next member's basket", async () => {
     const { manager, saved, next } = startSlowly();
     const put = jest.fn();
@@ -338,6 +358,18 @@ test("a dish is taken though the points cannot be read after it", async () => {
   });
   expect(await manager.addProduct(beer(), 1, "save")).toBe(true);
   expect(showError).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["taken", data(basket(42, 1))],
+  ["refused", refusal],
+  ["lost", undefined],
+])("after an edit that was %s, a reading that fails is told of by the usual alert", async (_end, answer) => {
+  const { manager } = start({ "ordering/api/basket": answer, [ApiEndpoints.GET_TX_USER]: undefined });
+  await manager.addProduct(beer(), 1, "save");
+  showError.mockClear();
+  await new FAQOperation().Gets("fr-BE");
+  expect(showError).toHaveBeenCalledTimes(1);
 });
 
 test("a payment under way is known again after a restart", async () => {

@@ -1,13 +1,5 @@
 import { showAlert } from "device/alert";
-import {
-  Application,
-  type ErrorCallback,
-  type HttpFailure,
-  isWebBranch,
-  Manager,
-  Managers,
-  type Parameter,
-} from "framework";
+import { Application, type ErrorCallback, isWebBranch, Manager, Managers, type Parameter } from "framework";
 import {
   changeQuantity,
   emptyBasket,
@@ -16,14 +8,14 @@ import {
   findLine,
   idsOfLines,
   isBeingFilled,
-  isSameOrder,
   isSameProduct,
   putLine,
   removeLine,
   wholeBasket,
 } from "../basketLines";
 import { amountOfLine, countItems, priceInMenu, priceOfLines } from "../basketPrices";
-import { findCopy, readBack } from "../basketSearch";
+import { findCopy, type SaveMode, saveEdited } from "../basketSearch";
+import { ignore } from "../Call";
 import {
   BasketStatus,
   type OrderSources,
@@ -32,7 +24,7 @@ import {
   ProductTypes,
 } from "../enums";
 import { BaseProductHelper } from "../helpers/BaseProductHelper";
-import { ErrorManagementHelper, firstError, hasNoAnswer } from "../helpers/ErrorManagementHelper";
+import { ErrorManagementHelper, hasNoAnswer } from "../helpers/ErrorManagementHelper";
 import { UtilHelper } from "../helpers/UtilHelper";
 import { ManagersConstants } from "../ManagersConstants";
 import { Notifier } from "../Notifier";
@@ -43,13 +35,10 @@ import { StorageConstants } from "../StorageConstants";
 import { BasketOperation } from "../services/basket";
 import { PaymentOperation, PromoCodeOperation } from "../services/payment";
 import { Turns } from "../Turns";
-
-/** Both send the same request. */
-type SaveMode = "post" | "save";
+import { withFailure } from "../withFailure";
 
 const { CURRENT_TRANSACTION_KEY, CURRENT_BASKET_ID_KEY } = StorageConstants;
 const SECOND = 1000;
-const nothing = () => {};
 
 /** The link by which the hosted payment page comes back to the app. */
 const RETURN_LINK = "wildmere://paid";
@@ -60,8 +49,6 @@ const RETURN_LINK = "wildmere://paid";
  * made only on what the answer before it has brought, and looks up its line by then.
  */
 export class BasketManager extends Manager {
-  static isBeingFilled = isBeingFilled;
-
   /** While `retrieveCurrentBasket` waits for the platform. */
   isLoading = false;
   /** Hears what the platform has made of an edit before anything else is asked of the basket. */
@@ -71,10 +58,12 @@ export class BasketManager extends Manager {
   private store?: Store;
   private transaction?: PaymentTransaction;
   private hasAskedCrossSell = false;
-  /** Grows when the basket is given up. Answers to what was asked before belong to it, or to another member. */
+  // An answer may come too late. Who waits for one notes what would make it so, and compares afterwards:
+  /** Grows when another basket is held. An answer to what was asked before is not put in its place. */
   private resets = 0;
   /** Grows when a seller takes the basket for its own stores. An open order that is found after that is not for it. */
   private claims = 0;
+  /** Others after a sign-out. The next member neither gets nor hears anything of what was asked before. */
   private turns = new Turns();
   private readonly notifier = new Notifier();
   private readonly _basketOperation = new BasketOperation();
@@ -146,7 +135,7 @@ export class BasketManager extends Manager {
     return this.basket.paymentSourceId;
   }
 
-  /** Saved in the background, like the desk number. */
+  /** Written at once and saved in the background, like the desk number. */
   setPaymentSource(paymentSourceId: PaymentSources) {
     this.saveBasket({ paymentSourceId });
   }
@@ -334,30 +323,14 @@ export class BasketManager extends Manager {
    */
   private async saveOrGoBack(mode: SaveMode, before: Basket) {
     const { basket: edited, resets, turns } = this;
-    let failure: HttpFailure | undefined;
-    const send = () => {
-      failure = undefined;
-      return this._basketOperation[mode === "post" ? "Post" : "Save"]({}, edited, (refusal) => {
-        failure = refusal;
-      });
-    };
-    let saved = await send();
-    // One that the platform has thrown away goes there once more, as a new one.
-    if (turns === this.turns && edited.id > 0 && firstError(failure)?.key === "BasketUnknown") {
-      edited.id = 0;
-      saved = await send();
-    }
-    if (turns !== this.turns) return false;
-    // No answer is no refusal: the platform's own copy tells whether it has the edit.
-    const isLost = hasNoAnswer(failure);
-    const known = saved ?? (await readBack(this._basketOperation, edited, isLost));
-    if (turns !== this.turns) return false;
+    const isMemberHere = () => turns === this.turns;
+    const { isSaved, known, failure } = await saveEdited(this._basketOperation, mode, edited, isMemberHere);
+    if (!isMemberHere()) return false;
     // An edit that stayed in memory would be ordered with the next save.
     if (resets === this.resets) this.basket = known ? wholeBasket(known) : before;
     if (known) await this.onSaved?.(wholeBasket(known));
-    if (saved || (isLost && known && isSameOrder(known, edited))) return true;
-    ErrorManagementHelper.getTrevixError(failure);
-    return false;
+    if (!isSaved) ErrorManagementHelper.getTrevixError(failure);
+    return isSaved;
   }
 
   /** The platform's answer becomes the basket, unless the one that it was asked for has been given up. */
@@ -370,7 +343,10 @@ export class BasketManager extends Manager {
   }
 
   saveBasket(changes: Partial<Basket> = {}) {
-    return this.inTurn(() => this.take(this._basketOperation.Save({}, Object.assign(this.basket, changes))));
+    // Once more in its turn: the answer to an earlier save knows nothing of them.
+    const write = () => Object.assign(this.basket, changes);
+    write();
+    return this.inTurn(() => this.take(this._basketOperation.Save({}, write())));
   }
 
   /**
@@ -383,7 +359,7 @@ export class BasketManager extends Manager {
     this.isLoading ||= this.turns.areFree;
     const before = await this.inTurn(async () => {
       const { basket } = this;
-      const baskets = await this._basketOperation.Gets({}, nothing);
+      const baskets = await this._basketOperation.Gets({}, ignore);
       if (baskets && resets === this.resets && claims === this.claims) {
         const current = findCurrentBasket(baskets);
         if (current) this.basket = wholeBasket(current);
@@ -411,7 +387,7 @@ export class BasketManager extends Manager {
 
   /** The newest order that is still running, or the one with this id where the member has several. */
   async retrieveLastBasket(basketId?: number) {
-    const baskets = (await this._basketOperation.Gets({}, nothing)) ?? [];
+    const baskets = (await this._basketOperation.Gets({}, ignore)) ?? [];
     return baskets.find(({ id }) => id === basketId) ?? findLastBasket(baskets);
   }
 
@@ -419,19 +395,18 @@ export class BasketManager extends Manager {
   async reorderBasket(basketId: number) {
     const { turns, claims } = this;
     const isWanted = () => claims === this.claims;
-    let failure: HttpFailure | undefined;
     const isTaken = await this.inTurn(async () => {
       if (!isWanted()) return false;
-      const copy = this._basketOperation.Duplicate(basketId, (refusal) => {
-        failure = refusal;
-      });
-      // A copy that was made all the same would wait among the open orders, beside that of the next press.
-      return (
-        (await this.take(copy, isWanted)) ||
-        (hasNoAnswer(failure) && this.take(findCopy(this._basketOperation, basketId), isWanted))
+      const { answer: isCopied, failure } = await withFailure((onError) =>
+        this.take(this._basketOperation.Duplicate(basketId, onError), isWanted),
       );
+      if (isCopied) return true;
+      // A copy that was made all the same would wait among the open orders, beside that of the next press.
+      const copy = hasNoAnswer(failure) && findCopy(this._basketOperation, basketId);
+      if (copy && (await this.take(copy, isWanted))) return true;
+      if (failure && turns === this.turns) ErrorManagementHelper.getTrevixError(failure);
+      return false;
     });
-    if (!isTaken && failure && turns === this.turns) ErrorManagementHelper.getTrevixError(failure);
     return isTaken === true;
   }
 
@@ -463,12 +438,9 @@ export class BasketManager extends Manager {
   ) {
     const before = basket.orderType;
     basket.orderType = orderType;
-    let failure: HttpFailure | undefined;
-    const answer = await send((refusal) => {
-      failure = refusal;
-    });
+    const { answer, failure } = await withFailure(send);
     if (answer !== undefined) return true;
-    const held = hasNoAnswer(failure) ? await this._basketOperation.Get(basket.id, nothing) : undefined;
+    const held = hasNoAnswer(failure) ? await this._basketOperation.Get(basket.id, ignore) : undefined;
     if (held?.orderType === orderType) return true;
     basket.orderType = before;
     ErrorManagementHelper.getTrevixError(failure);
@@ -514,7 +486,7 @@ export class BasketManager extends Manager {
       const { basket } = this;
       const isFree =
         (await this._basketOperation.freeBasket(basket.id)) !== undefined ||
-        (await this._basketOperation.Get(basket.id, nothing))?.status === BasketStatus.PAID;
+        (await this._basketOperation.Get(basket.id, ignore))?.status === BasketStatus.PAID;
       if (isFree) basket.status = BasketStatus.PAID;
       return isFree;
     });
@@ -626,6 +598,6 @@ export class BasketManager extends Manager {
 
   /** The profile manager passes the new balance on. That it cannot be read is no failure of the edit before it. */
   async refreshPoints() {
-    await Application.current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile(undefined, nothing);
+    await Application.current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile(undefined, ignore);
   }
 }

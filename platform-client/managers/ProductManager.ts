@@ -90,14 +90,13 @@ export class ProductManager extends MenuReader {
   }
 
   private async load(request: MenuRequest) {
-    const auth = Application.current.resolve(Managers.AUTH_MANAGER);
-    const { session } = auth;
+    const isSameSession = Application.current.resolve(Managers.AUTH_MANAGER).noteSession();
     const menu = await rejecting(
       (onError) => this._menuOperation.Get(request, onError),
       ErrorManagementHelper.getTrevixError,
     );
     // It holds the member's own coupons: one that arrives after a sign-out is nobody's.
-    if (!menu || session !== auth.session) return undefined;
+    if (!menu || !isSameSession()) return undefined;
     this._menu = menu;
     this._language = request.language;
     this._shouldGetFreshMenu = false;

@@ -24,9 +24,7 @@ export class ProfileManager extends Manager {
     onUser?: SuccessCallback<User>,
     onError: ErrorCallback = ErrorManagementHelper.getTrevixError,
   ): Promise<User | undefined> {
-    const auth = Application.current.resolve(Managers.AUTH_MANAGER);
-    const { session } = auth;
-    const isStillSignedIn = () => session === auth.session;
+    const isStillSignedIn = Application.current.resolve(Managers.AUTH_MANAGER).noteSession();
     const user = await this._userOperation.Get(undefined, onError, (fresh) => {
       if (fresh && isStillSignedIn()) onUser?.(fresh);
     });

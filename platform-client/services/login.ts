@@ -53,8 +53,7 @@ export class LoginService extends Service {
     onSuccess: () => void,
     onError: ErrorCallback,
   ) {
-    const { session } = this._authManager;
-    const isSameUser = () => session === this._authManager.session;
+    const isSameUser = this._authManager.noteSession();
     const form = this.passwordForm(username, password, "", language);
     const token = await this.askToken(form, isSameUser, onError);
     if (!token) return;
@@ -91,8 +90,8 @@ export class LoginService extends Service {
     onError?: OnError,
     connectionMethod?: ConnectionMethod,
   ) {
-    const { session } = this._authManager;
-    const isNobodyElse = () => session === this._authManager.session || this._authManager.isSignedOut;
+    const isSameSession = this._authManager.noteSession();
+    const isNobodyElse = () => isSameSession() || this._authManager.isSignedOut;
     const token = await this.askToken(form, isNobodyElse, onError ?? ErrorManagementHelper.getTrevixError);
     if (!token) return;
     await this._authManager.setToken(token);

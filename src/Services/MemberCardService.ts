@@ -173,11 +173,10 @@ export class MemberCardService extends Service {
     onError: ErrorCallback,
   ) {
     this._httpClient.handleSomethingWentWrong = onError;
-    const auth = Application.current.resolve(Managers.AUTH_MANAGER);
-    const { session } = auth;
+    const isSameSession = Application.current.resolve(Managers.AUTH_MANAGER).noteSession();
     const response = await send(this._httpClient);
     // The passes of a member who has signed out meanwhile are nobody's business.
-    if (session !== auth.session) return;
+    if (!isSameSession()) return;
     // Text is the page of some network between the phone and the platform.
     if (response?.data && typeof response.data === "object") onSuccess(response.data.data);
   }

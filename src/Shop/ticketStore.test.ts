@@ -51,11 +51,12 @@ const filled = {
   remark: remarkOf(today),
 } as Basket;
 
-/** The shop, whose platform has this basket and takes whatever it is sent. */
-function openShop(basket: object, menuItems = ["adult"]) {
+/** The shop, whose platform has this basket and takes whatever it is sent. `onSave` runs before it answers that. */
+function openShop(basket: object, menuItems = ["adult"], onSave = () => {}) {
   localStorage.clear();
   const { application, requests } = startPlatform(({ path, method, body = "" }) => {
     const menu = { items: menuItems.map((id) => ({ id })) };
+    if (method === "POST") onSave();
     const saved = method === "POST" ? { id: 6, ...withoutId(JSON.parse(body)) } : basket;
     return { status: 200, body: { data: path.startsWith(ApiEndpoints.GET_MO_PRODUCT_MENU) ? menu : saved } };
   });
@@ -109,15 +110,15 @@ describe("after a restart", () => {
 });
 
 test("a ticket is kept whose save is answered in the restaurants, and a meal is no ticket", async () => {
-  const { baskets } = openShop({});
+  const onSave = jest.fn();
+  const { baskets } = openShop({}, ["adult"], onSave);
   const add = () =>
     baskets.add("post", () => baskets.getBasket().products.push({ ...ticket } as BaseProduct));
-  const late = add();
-  await undefined;
-  await undefined;
-  baskets.resetCurrentTransaction();
-  baskets.setStore({ id: 2 } as Store);
-  expect(await late).toBe(true);
+  onSave.mockImplementationOnce(() => {
+    baskets.resetCurrentTransaction();
+    baskets.setStore({ id: 2 } as Store);
+  });
+  expect(await add()).toBe(true);
   expect((await fetchOpenBasket())?.id).toBe(6);
 
   baskets.getBasket().id = 7;

@@ -1,8 +1,9 @@
 import { Application } from "framework";
 import {
   type Basket,
-  BasketManager,
   BasketOperation,
+  ignore,
+  isBeingFilled,
   ManagersConstants,
   OrderSources,
   OrderTypes,
@@ -10,7 +11,6 @@ import {
 } from "platform-client";
 import { AppConstants } from "../Common/AppConstants";
 import { DateFormatHelper } from "../Common/DateFormatHelper";
-import { ignore } from "../Common/ignore";
 import { fetchOpenBasket, forgetOpenBasket, keepOpenBasket } from "./openBasket";
 import { isBeingPaid } from "./payment/keptCheckouts";
 import { dayOfBasket, isForPastDay } from "./visitDate";
@@ -68,7 +68,7 @@ async function reopen(paidId?: number) {
 
 function isStillSold(basket: Basket) {
   const isOnMenu = !menu().getMenuResponse() || basket.products.every(({ posId }) => menu().isAItem(posId));
-  return BasketManager.isBeingFilled(basket) && !isForPastDay(basket) && isOnMenu;
+  return isBeingFilled(basket) && !isForPastDay(basket) && isOnMenu;
 }
 
 /** The visitor may have gone to a restaurant before the platform has answered. A meal is no basket of this shop. */

@@ -23,8 +23,7 @@ interface SignInEnd {
 /** What follows every grant. Its token is stored by now; whoever has left the page meanwhile stays where they are. */
 export async function endSignIn(page: Page, type: SocialNetworkType, end: SignInEnd = {}) {
   const { current } = Application;
-  const auth = current.resolve(Managers.AUTH_MANAGER);
-  const { session } = auth;
+  const isSameSession = current.resolve(Managers.AUTH_MANAGER).noteSession();
   const { language } = current.resolve(Managers.LANGUAGE_MANAGER);
   forgetFormerMember();
   SocialNetworkHelper.setLogged(type);
@@ -35,7 +34,7 @@ export async function endSignIn(page: Page, type: SocialNetworkType, end: SignIn
   }
   if (end.sendsLanguage) await user.changeLanguage(language);
   // Who has left the page meanwhile may have signed out.
-  if (session === auth.session) {
+  if (isSameSession()) {
     const connected = current.resolve(ManagersConstants.CONNECT_MANAGER).afterConnect(language);
     if (end.awaitsConnect) await connected;
   }

@@ -1,13 +1,12 @@
 // The app has one basket. A host's own shop fills it too, through a store that is no restaurant, and may be waiting
 // for its payment: what lies in it then is never emptied, shown or added to here. It is left for a fresh one.
 import { Application } from "framework";
-import { type Basket, BasketManager, ManagersConstants, type Store } from "platform-client";
+import { type Basket, isBeingFilled, ManagersConstants, type Store } from "platform-client";
 
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
 
 /** Holds products, and has not been ordered yet. */
-export const isOpenOrder = (basket: Basket) =>
-  BasketManager.isBeingFilled(basket) && basket.products?.length > 0;
+export const isOpenOrder = (basket: Basket) => isBeingFilled(basket) && basket.products?.length > 0;
 
 /** The shop was the last to choose a store. */
 export const isLeftByShop = () => baskets().getStore()?.isClickAndCollectEnabled === false;
@@ -39,8 +38,7 @@ export async function emptyOrderFor(store: Store) {
  */
 export function moveToStore(store: Store) {
   const basket = baskets().getBasket();
-  if (basket.storeId !== store.id || !BasketManager.isBeingFilled(basket))
-    baskets().resetCurrentTransaction();
+  if (basket.storeId !== store.id || !isBeingFilled(basket)) baskets().resetCurrentTransaction();
   baskets().setStore(store);
 }
 
@@ -56,7 +54,7 @@ export async function retrieveOrder() {
     if (found !== baskets().getBasket()) return;
     if (isOpenOrder(before) && before.storeId === chosen.id) return baskets().setCurrentBasket(before);
     baskets().resetCurrentTransaction();
-  } else if (isOpenOrder(found) || !BasketManager.isBeingFilled(found)) return;
+  } else if (isOpenOrder(found) || !isBeingFilled(found)) return;
   baskets().setStore(chosen);
   baskets().setOrderType(before.orderType);
 }

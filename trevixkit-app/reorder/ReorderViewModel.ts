@@ -1,6 +1,6 @@
 import { Application, ContentViewModel } from "framework";
-import { type Basket, GuestHelper, ManagersConstants } from "platform-client";
-import { loadMenuOf, newestFirst, orderAgain } from "./pastOrders";
+import { type Basket, GuestHelper, ManagersConstants, newestFirst } from "platform-client";
+import { loadMenuOf, orderAgain } from "./pastOrders";
 import type { ReorderState, ReorderView } from "./ReorderView";
 
 export class ReorderViewModel extends ContentViewModel<object, ReorderState> {

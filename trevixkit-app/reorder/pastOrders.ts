@@ -1,5 +1,5 @@
 import { Application } from "framework";
-import { type Basket, BasketStatus, isCopy, ManagersConstants, readDate, type Store } from "platform-client";
+import { type Basket, BasketStatus, isCopy, ManagersConstants, type Store } from "platform-client";
 import { oneOnAllPages } from "../Common/Helpers/hearOut";
 import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 import { type Page, takesOrders } from "../ordering/beginOrder";
@@ -9,10 +9,6 @@ const { PAID, PREPARING, PREPARED, PICKEDUP, TOPAY, PREAPRINGNOTPAID } = BasketS
 
 export const isListed = ({ status }: Basket) =>
   [PAID, PREPARING, PREPARED, PICKEDUP, TOPAY, PREAPRINGNOTPAID].includes(status);
-
-const timeOf = ({ creationDate }: Basket) => readDate(creationDate ?? "").getTime() || 0;
-
-export const newestFirst = (baskets: Basket[]) => [...baskets].sort((a, b) => timeOf(b) - timeOf(a));
 
 /** Makes the store the basket's and fetches its menu anew. A failure is shown, and thrown. */
 export function loadMenuOf(store: Store, { orderSourceId, orderType }: Basket) {

@@ -3,6 +3,7 @@ import {
   ErrorManagementHelper,
   GuestHelper,
   hasNoAnswer,
+  ignore,
   ManagersConstants,
   SocialNetworkType,
   StorageConstants,
@@ -143,7 +144,7 @@ export class TwoFactorEnterCodeViewModel extends ContentViewModel<object, TwoFac
   /** A code counts once, and may have, this time or before, though no answer has said so. */
   private async handleFailedSwitch(enable: boolean, failure?: HttpFailure) {
     const profiles = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
-    const user = await profiles.getFreshProfile(undefined, () => {});
+    const user = await profiles.getFreshProfile(undefined, ignore);
     if (user?.isTwoFactorEnabled === enable) this.handleEnableTwoFactorSuccess();
     else this.handleFailure(failure);
   }

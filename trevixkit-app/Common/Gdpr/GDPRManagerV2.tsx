@@ -78,19 +78,17 @@ export class GDPRManagerV2 extends Manager {
    * rest is not sent, since it would count as the next member's.
    */
   async saveOptins(optins: Optin[], areSent: boolean) {
-    const auth = Application.current.resolve(Managers.AUTH_MANAGER);
-    const { session } = auth;
+    const isSameSession = Application.current.resolve(Managers.AUTH_MANAGER).noteSession();
     for (const optin of optins) {
       await this.saveOptin(optin, areSent);
-      if (session !== auth.session) return false;
+      if (!isSameSession()) return false;
     }
     return true;
   }
 
   /** The choice holds on this phone also when the platform could not be told, but not for the next member. */
   async saveOptin(optin: Optin, isSent: boolean): Promise<void> {
-    const auth = Application.current.resolve(Managers.AUTH_MANAGER);
-    const { session } = auth;
+    const isSameSession = Application.current.resolve(Managers.AUTH_MANAGER).noteSession();
     if (isSent) {
       await hearEach(
         (onError, onSuccess) => this._operation.Put(optin, onError, onSuccess),
@@ -98,7 +96,7 @@ export class GDPRManagerV2 extends Manager {
         () => {},
       );
     }
-    if (session !== auth.session) return;
+    if (!isSameSession()) return;
     const held = this.optins.find(({ id }) => id === optin.id);
     if (held) held.isChecked = optin.isChecked;
     await this.applyTracking(optin);

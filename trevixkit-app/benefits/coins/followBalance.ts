@@ -1,6 +1,6 @@
 import { onAppState } from "device/appState";
 import { Application } from "framework";
-import { GuestHelper, ManagersConstants, PointsHelpers } from "platform-client";
+import { GuestHelper, ignore, ManagersConstants, PointsHelpers } from "platform-client";
 
 /**
  * For a page that shows the balance, which a till changes without a word to the phone: the page asks for the member
@@ -12,7 +12,7 @@ export function followBalance(redraw: () => void) {
     if (GuestHelper.getGuest()) return;
     const held = profiles._user;
     // Nobody has asked for this look: without it the page stays as it is.
-    const fresh = await profiles.getFreshProfile(undefined, held && (() => {}));
+    const fresh = await profiles.getFreshProfile(undefined, held && ignore);
     if (!held || !fresh || held.loyaltyCard?.points === fresh.loyaltyCard?.points) return;
     // The lists tell what the old balance had unlocked.
     Application.current.resolve(ManagersConstants.MANAGERS_LOYALTY).getFreshData();

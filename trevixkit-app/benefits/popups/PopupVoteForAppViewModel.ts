@@ -1,6 +1,6 @@
 import { openLink } from "device/links";
 import { Application, type ContentView, ContentViewModel, Managers } from "framework";
-import { type Feedback, FeedbackOperation, OrderSources, ResponsiveHelper } from "platform-client";
+import { type Feedback, FeedbackOperation, ignore, OrderSources, ResponsiveHelper } from "platform-client";
 import { createRef } from "react";
 import { Keyboard } from "react-native";
 import type { PopupMembers } from "../../Common/Popups/PopupContext";
@@ -74,6 +74,6 @@ export class PopupVoteForAppViewModel extends ContentViewModel<PopupMembers, Pop
 
   /** The user has done us a favour, and hears of no failure. */
   private send(opinion: Omit<Feedback, "orderSourceId">) {
-    return this._operation.Post({}, { ...opinion, orderSourceId: OrderSources.APP }, () => {});
+    return this._operation.Post({}, { ...opinion, orderSourceId: OrderSources.APP }, ignore);
   }
 }

@@ -2,6 +2,7 @@ import { Application, type HttpFailure, Managers } from "framework";
 import {
   HistoryOperation,
   hasNoAnswer,
+  ignore,
   ManualEarnedPointsOperation,
   type PointsHistoryEntry,
   type PointsTransfer,
@@ -63,7 +64,7 @@ const isListed = ({ points, listed }: SentGift, history: PointsHistoryEntry[]) =
   countGifts(points, history) > listed;
 
 async function readHistory() {
-  const history = await new HistoryOperation().Gets({}, () => {});
+  const history = await new HistoryOperation().Gets({}, ignore);
   return history === null ? [] : history;
 }
 

@@ -1,5 +1,4 @@
-import { type Basket, BasketStatus } from "platform-client";
-import { newestFirst } from "../../reorder/pastOrders";
+import { type Basket, BasketStatus, newestFirst } from "platform-client";
 
 const { INBASKET, PAID, TOPAY, PREPARING, PREAPRINGNOTPAID, PREPARED, PICKEDUP } = BasketStatus;
 

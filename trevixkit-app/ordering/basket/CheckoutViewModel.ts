@@ -1,10 +1,12 @@
 import { Application, ContentViewModel, type HttpFailure, Managers } from "framework";
 import {
   type Basket,
-  BasketManager,
   ErrorManagementHelper,
+  GuestHelper,
   hasNoAnswer,
+  isBeingFilled,
   ManagersConstants,
+  withFailure,
 } from "platform-client";
 import { HapticFeedbackHelper } from "../../Common/Helpers/HapticFeedbackHelper";
 import { oneAtATime } from "../../Common/Helpers/hearOut";
@@ -28,6 +30,8 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
   protected readonly _basketManager = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
 
   componentDidMount() {
+    // Also whose session the platform has ended on this very page. The restaurants offer the sign-in.
+    if (GuestHelper.getGuest()) this.navigate("chooserestaurant", false);
     // What was chosen just before may still be on its way.
     this._basketManager.atRest().then(() => this.showBasket());
   }
@@ -58,11 +62,9 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
       // The back button leads here from the result, and the platform would refuse the order a second time.
       if (this.isPlaced()) return this.openResult();
       if (!(await this.checkOrderType()) || !this.isMounted) return;
-      let failure: HttpFailure | undefined;
-      const validation = this._basketManager.validate((refusal) => {
-        failure = refusal;
-      });
-      const isValid = await validation.catch(() => false);
+      const { answer: isValid, failure } = await withFailure((onError) =>
+        this._basketManager.validate(onError).catch(() => false),
+      );
       // The member may have changed or placed the order on another phone. That may also be why it is refused.
       const isRead = !hasNoAnswer(failure) && (await this._basketManager.GetWithParams([]));
       if (!this.isMounted) return;
@@ -113,7 +115,7 @@ export class CheckoutViewModel<State extends CheckoutState = CheckoutState> exte
   }
 
   private isPlaced() {
-    return !BasketManager.isBeingFilled(this._basketManager.getBasket());
+    return !isBeingFilled(this._basketManager.getBasket());
   }
 
   private async orderForFree() {

@@ -60,8 +60,13 @@ export class FlowViewModel extends FlowModel {
       (this.hasSeveralPages() || !this.isFromCrossSell());
     const line = { ...product, linkedTo: this.opened.linkedTo ?? product.linkedTo };
     if (!(await this.add(line, this.state().quantity, line)) || !this.isMounted) return;
-    if (offersMore) this.navigate("crosssell", true, { menuItem });
-    else this.openMenu();
+    if (offersMore) this.goOnTo("crosssell", { menuItem });
+    else this.goOnTo("menu");
+  }
+
+  /** The way back leads to no edit that is done. */
+  private goOnTo(page: string, parameters?: object) {
+    this.navigate(page, !this.opened.bp, parameters);
   }
 
   async handleRewardFlow(reward: MenuReward, product: BaseProduct) {
@@ -102,7 +107,7 @@ export class FlowViewModel extends FlowModel {
   /** The menu offers other coupons and rewards now. */
   private leaveBenefit() {
     this.products._shouldGetFreshMenu = true;
-    if (this.isMounted) this.openMenu();
+    if (this.isMounted) this.goOnTo("menu");
   }
 
   /** After a success the veil stays until the page is left. */

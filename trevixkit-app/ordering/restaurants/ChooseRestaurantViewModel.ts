@@ -1,4 +1,5 @@
 import { showAlert } from "device/alert";
+import type { AppState } from "device/appState";
 import { readPosition } from "device/position";
 import { Application, ContentViewModel, type Position } from "framework";
 import {
@@ -6,6 +7,7 @@ import {
   BasketStatus,
   GuestHelper,
   ManagersConstants,
+  newestFirst,
   type OrderTypes,
   type Store,
 } from "platform-client";
@@ -14,7 +16,7 @@ import { Keyboard } from "react-native";
 import { ModulesConstants } from "../../Common/Registries/ModulesConstants";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
 import type { Pager } from "../../Common/Widgets/Pager";
-import { loadMenuOf, newestFirst, orderAgain } from "../../reorder/pastOrders";
+import { loadMenuOf, orderAgain } from "../../reorder/pastOrders";
 import { StoreDistanceHelper } from "../../stores/StoreDistanceHelper";
 import { isOpenOrder, retrieveOrder } from "../restaurantBasket";
 import type { ChooseRestaurantState, ChooseRestaurantView } from "./ChooseRestaurantView";
@@ -61,6 +63,12 @@ export class ChooseRestaurantViewModel extends ContentViewModel<object, ChooseRe
   /** A guest may sign in without leaving the page. */
   componentDidUpdate() {
     this.load();
+  }
+
+  /** A restaurant may have opened since. */
+  onBackground(state: AppState) {
+    if (state !== "active" || !this.hasLoaded) return;
+    this._orderingManager.getFreshStores((stores) => this.handleStores(stores));
   }
 
   isWaiting() {

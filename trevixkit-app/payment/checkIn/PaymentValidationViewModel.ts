@@ -4,7 +4,9 @@ import {
   BasketOperation,
   BasketStatus,
   ErrorManagementHelper,
+  ignore,
   ManagersConstants,
+  withFailure,
 } from "platform-client";
 import { createRef } from "react";
 import type { CheckInProgressBar } from "../../Common/Widgets/CheckInProgressBar";
@@ -54,11 +56,9 @@ export class PaymentValidationViewModel extends ContentViewModel {
 
   async checkIn() {
     this.bar.current?.startAnimation(SENT);
-    let failure: HttpFailure | undefined;
-    const onError = (refusal: HttpFailure) => {
-      failure = refusal;
-    };
-    const isCheckedIn = await this._basketManager.checkIn(this.opened.name, onError, this.order.id);
+    const { answer: isCheckedIn, failure } = await withFailure((onError) =>
+      this._basketManager.checkIn(this.opened.name, onError, this.order.id),
+    );
     if (isCheckedIn || (await this.hasBegun())) {
       if (this.isMounted) this.reloadBasket();
       return;
@@ -85,7 +85,7 @@ export class PaymentValidationViewModel extends ContentViewModel {
 
   /** The kitchen may be at work though no answer has said so, this time or the time before. */
   private async hasBegun() {
-    const order = await new BasketOperation().Get(this.order.id, () => {});
+    const order = await new BasketOperation().Get(this.order.id, ignore);
     return order !== undefined && CHECKED_IN.includes(order.status);
   }
 

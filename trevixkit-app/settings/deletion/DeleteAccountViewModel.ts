@@ -2,6 +2,7 @@ import { Application, ContentViewModel, type HttpFailure, Managers } from "frame
 import {
   ErrorManagementHelper,
   hasNoAnswer,
+  ignore,
   ManagersConstants,
   SocialNetworkHelper,
   UserOperation,
@@ -63,7 +64,7 @@ export class DeleteAccountViewModel extends ContentViewModel<object, DeleteAccou
   async handleErrorDelete(failure?: HttpFailure) {
     if (hasNoAnswer(failure)) {
       this.isUnsure = true;
-      await this.profiles.getFreshProfile(undefined, () => {});
+      await this.profiles.getFreshProfile(undefined, ignore);
     }
     if (this.isUnsure && this.auth.isSignedOut) return this.handleSuccessDelete();
     if (this.isMounted) this.setField({ isLoading: false });

@@ -1,5 +1,5 @@
 import { Application, ContentViewModel, Managers } from "framework";
-import { GuestHelper, ManagersConstants, StorageConstants, UserOperation } from "platform-client";
+import { GuestHelper, ignore, ManagersConstants, StorageConstants, UserOperation } from "platform-client";
 import type { LanguageView } from "./LanguageView";
 
 export interface LanguageState {
@@ -65,7 +65,7 @@ export class LanguageViewModel extends ContentViewModel<object, LanguageState> {
     const { _user: user } = Application.current.resolve(ManagersConstants.PROFILE_MANAGER);
     if (user) user.language = code;
     try {
-      await new UserOperation().changeLanguage(code, () => {});
+      await new UserOperation().changeLanguage(code, ignore);
     } catch (error) {
       console.log("Error while changing language:", error);
     }

@@ -1,5 +1,5 @@
 import { Application, ContentViewModel } from "framework";
-import { GuestHelper, ManagersConstants, NotificationOperation, SettingTypes } from "platform-client";
+import { GuestHelper, ignore, ManagersConstants, NotificationOperation, SettingTypes } from "platform-client";
 import { SettingConstants } from "../../Common/Registries/SettingConstants";
 import type { SettingsView } from "./SettingsView";
 
@@ -20,10 +20,7 @@ export class SettingsViewModel extends ContentViewModel<object, SettingsState> {
   async componentDidMount() {
     if (GuestHelper.getGuest()) return;
     // No row shows the answer: its failure is nothing to tell.
-    const [enableNotidication] = await Promise.all([
-      this.operation.Get(undefined, () => {}),
-      this.loadUser(),
-    ]);
+    const [enableNotidication] = await Promise.all([this.operation.Get(undefined, ignore), this.loadUser()]);
     if (this.isMounted) this.setField({ enableNotidication });
   }
 

@@ -1,5 +1,5 @@
 import { Application, ContentView, ContentViewModel, ContentViewStyle } from "framework";
-import { CategoryTypes, ManagersConstants, type MenuReward, PointsHelpers } from "platform-client";
+import { CategoryTypes, ignore, ManagersConstants, type MenuReward, PointsHelpers } from "platform-client";
 import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { askLoyaltyConsent, followLoyaltyConsent, hasLoyaltyConsent } from "../../../benefits/loyaltyConsent";
 import { BenefitListItemV2 } from "../../../benefits/tiles/BenefitListItemV2";
@@ -72,7 +72,7 @@ class MenuRewardListViewModel extends ContentViewModel<RewardListProps, RewardLi
   async componentDidMount() {
     this.stopFollowing = followLoyaltyConsent(() => this.setIsLoyalty());
     // No page on the way here has to ask for the profile.
-    await Application.current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile(undefined, () => {});
+    await Application.current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile(undefined, ignore);
     if (this.isMounted) this.setIsLoyalty();
   }
 
