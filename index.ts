@@ -9,6 +9,8 @@ loadFonts();
 function openPark() {
   const { askForNews }: typeof import("./src/Home/earlyNews") = require("./src/Home/earlyNews");
   askForNews();
+  const { themesOfDay }: typeof import("./src/App/themesOfDay") = require("./src/App/themesOfDay");
+  themesOfDay();
   const {
     ParkApplication,
   }: typeof import("./src/App/ParkApplication") = require("./src/App/ParkApplication");

@@ -19,6 +19,7 @@ import {
   setFault,
   setLanguage,
   store,
+  stored,
   watchTraffic,
 } from "./visit";
 
@@ -199,6 +200,16 @@ for (const [network, text] of [
     await expect(page.getByRole("alertdialog")).toBeHidden();
   });
 }
+
+test("a list that was lost at the first start comes with the return to the app", async ({ page }) => {
+  const lost = page.waitForEvent("requestfailed", (sent) => sent.url().endsWith("/animals"));
+  await page.route("**/park/api/animals", (route) => route.abort(), { times: 1 });
+  await openHome(page);
+  await expect(heading(page, "Bienvenue !")).toBeVisible();
+  await lost;
+  await comeBack(page);
+  await expect.poll(() => stored(page, "ANIMALS")).toBeTruthy();
+});
 
 test("news that never come are waited for no longer than one request may take", async ({ page }) => {
   const start = Date.now();

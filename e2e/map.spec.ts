@@ -55,6 +55,18 @@ test("a place found in the list stands alone on the map, and the others come bac
   await expect(button(page, "Girafe réticulée, 0.4km")).toBeVisible();
 });
 
+test("each place that stands alone on the map has its name", async ({ page }) => {
+  await openHome(page);
+  await press(page, "Le Baobab");
+  await press(page, "Voir sur le plan");
+  await expect(pins(page, "Le Baobab")).toHaveCount(1);
+  await press(page, "Liste");
+  await tab(page, "Boutiques").click();
+  await page.getByRole("button", { name: "Boutique de la Savane" }).last().click();
+  await press(page, "Voir sur le plan");
+  await expect(pins(page, "Boutique de la Savane")).toHaveCount(1);
+});
+
 test("a position that comes late adds the distances to the search under way", async ({ page }) => {
   await page.addInitScript(() => {
     const waiting: PositionCallback[] = [];

@@ -26,6 +26,7 @@ import {
   refuse,
   setFault,
   tab,
+  watchTraffic,
 } from "./visit";
 
 async function swipe(page: Page, by: number) {
@@ -58,10 +59,8 @@ test("the menu is leafed through, and opens again where it was left", async ({ p
 });
 
 test("placeholders stand for a slow menu, and a failing one is told", async ({ page, request }) => {
-  await openMenu(page, request);
-  await expect(tab(page, "Burgers")).toBeVisible();
   const menu = await hold(page, E.GET_MO_PRODUCT_MENU);
-  await comeBack(page);
+  await openMenu(page, request);
   await menu.reached();
   await expect(page.getByRole("progressbar")).toBeVisible();
   await refuse(request, E.GET_MO_PRODUCT_MENU, { status: 500 });
@@ -70,6 +69,64 @@ test("placeholders stand for a slow menu, and a failing one is told", async ({ p
   await setFault(request, { path: "*", mode: "none" });
   await comeBack(page);
   await expect(card(page, "Burger végétal")).toBeVisible();
+  await refuse(request, E.GET_MO_PRODUCT_MENU, { status: 500 });
+  await comeBack(page);
+  await expectAlert(page, "Error");
+  await expect(card(page, "Burger végétal")).toBeVisible();
+});
+
+/** From now on the platform's menu lacks this category, and those who hold an older one still have it. */
+const withdraw = (page: Page, title: string) =>
+  page.route(`**/${E.GET_MO_PRODUCT_MENU}*`, async (route) => {
+    const { data } = await (await route.fetch()).json();
+    data.categories = data.categories.filter((category: { title: string }) => category.title !== title);
+    await route.fulfill({ json: { data } });
+  });
+
+test("who comes back to the app reads on, without reception and when a newer menu has come", async ({
+  page,
+  request,
+  context,
+}) => {
+  await openMenu(page, request);
+  await tab(page, "Sur le pouce").click();
+  await context.setOffline(true);
+  await comeBack(page);
+  await pressCard(page, "Soupe du jour");
+  await expectRoute(page, "ordering/flow");
+  await pressBack(page);
+  await expect(card(page, "Soupe du jour")).toBeInViewport();
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+
+  await context.setOffline(false);
+  await withdraw(page, "Burgers");
+  await comeBack(page);
+  await expect(tab(page, "Burgers")).toHaveCount(0);
+  await expect(tab(page, "Sur le pouce")).toHaveAttribute("aria-selected", "true");
+  await expect(card(page, "Soupe du jour")).toBeInViewport();
+});
+
+test("a dish that was opened before a newer menu has come stays whole, though that lacks it", async ({
+  page,
+  request,
+}) => {
+  await openMenu(page, request);
+  await expect(card(page, "Burger de la savane")).toBeVisible();
+  await withdraw(page, "Burger de la savane");
+  const settled = watchTraffic(page);
+  const menu = await hold(page, E.GET_MO_PRODUCT_MENU);
+  await comeBack(page);
+  await menu.reached();
+  await pressCard(page, "Burger de la savane");
+  await expect(card(page, "Festin du lion")).toBeVisible();
+  menu.release();
+  await settled();
+  await press(page, "Plus de détails, Festin du lion");
+  await press(dialog(page), "Fermer");
+  await expect(card(page, "Festin du lion")).toBeVisible();
+  await pressBack(page);
+  await expect(card(page, "Burger végétal")).toBeVisible();
+  await expect(card(page, "Burger de la savane")).toHaveCount(0);
 });
 
 test("a reward without choices is added by one tap, and one that is too dear by none", async ({

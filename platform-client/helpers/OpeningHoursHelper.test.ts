@@ -58,6 +58,14 @@ test.each([
   },
 );
 
+test("a bar closes on time in the night after the clocks have passed over that hour", () => {
+  const hours = read("7 1800-0200");
+  const [before, after] = ["01:45", "02:15"].map((time) =>
+    OpeningHoursHelper.isAlmostClosed(hours, new Date(`2026-03-30T${time}`)),
+  );
+  expect([before, after]).toEqual([true, false]);
+});
+
 test("the hours of the week and of today, as text", () => {
   startPlatform(() => undefined);
   const hours = read("1 -, 2 0800-1000, 2 1100-1400, 2 1800-2200, 7 1000-2400, 7 -");

@@ -33,10 +33,10 @@ function periodsFrom(hours: Hours | undefined, date: Date) {
   return periodsOf(hours, weekday(date))
     .filter(({ opening, closing }) => isReadable(opening) && isReadable(closing))
     .map(({ opening, closing }) => {
-      const opens = timeOn(date, opening);
-      const closes = timeOn(date, closing);
-      if (closes < opens) closes.setDate(closes.getDate() + 1);
-      return { opens, closes, closing };
+      const lastDay = new Date(date);
+      // Before the hour is set, which the clocks may pass over on the first of the two days.
+      if (closing < opening) lastDay.setDate(date.getDate() + 1);
+      return { opens: timeOn(date, opening), closes: timeOn(lastDay, closing), closing };
     });
 }
 

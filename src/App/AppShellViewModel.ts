@@ -12,11 +12,11 @@ import { AppConstants } from "../Common/AppConstants";
 import { AppStyleManager } from "../Common/AppStyleManager";
 import { colourTabs } from "../Common/AppTheme";
 import { colourKit } from "../Common/colourKit";
-import { themesOfDay } from "../Home/earlyNews";
 import type { ParkTheme } from "../Services/records";
 import type { AppShellState, AppShellView } from "./AppShellView";
 import type { AppShellViewStyle } from "./AppShellViewStyle";
 import { loadParkModules } from "./parkModules";
+import { themesOfDay } from "./themesOfDay";
 
 /** Time in which an installed update settles before the app shows again. */
 const AFTER_UPDATE = 1500;

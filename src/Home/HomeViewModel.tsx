@@ -4,7 +4,7 @@ import { whenIdle } from "device/idle";
 import { isOnline } from "device/network";
 import type { PushHub } from "device/push";
 import { Application, ContentViewModel, Managers } from "framework";
-import { ErrorManagementHelper, ManagersConstants, type User } from "platform-client";
+import { ErrorManagementHelper, ignore, ManagersConstants, type User } from "platform-client";
 import { createRef } from "react";
 import {
   Dimensions,
@@ -21,7 +21,6 @@ import { animatedLater } from "../Common/animatedLater";
 import { ItemDetailsPopUp } from "../Common/Components/ItemDetailsPopUp";
 import { endStart } from "../Common/Components/Later";
 import { DateFormatHelper } from "../Common/DateFormatHelper";
-import { ignore } from "../Common/ignore";
 import { keysOfMember, StorageKeys } from "../Common/StorageKeys";
 import { closeSheet, showSheet } from "../Common/showSheet";
 import {
@@ -63,6 +62,10 @@ export interface HomeState {
   user: CardHolder;
 }
 
+interface ListService<Item> {
+  get(onList: (list: Item[]) => void): Promise<void>;
+}
+
 /** Time for the pictures of the first cards. */
 const AFTER_FIRST_CARDS = 2000;
 
@@ -102,6 +105,8 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   /** Whose home this is. */
   private session = this.auth.session;
   private picturesToLoad: string[] = [];
+  /** Whose lists have come. The line may break before the others do. */
+  private readonly arrived = new Set<object>();
   private readonly invitation = <LinkMyPassPopUp />;
 
   constructor(view: HomeView) {
@@ -161,7 +166,7 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   onBackground(state: AppState) {
     if (state !== "active") return;
     this.deliverPaidOrders();
-    if (!this.news && !this.state().isLoading) this.loadAgain();
+    this.loadMissing();
   }
 
   /** Those paid in the browser while no page of the shop was waiting, or while the app was closed. */
@@ -281,10 +286,12 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   }
 
   /** Says nothing while there is still no network: the visitor knows. */
-  private async loadAgain() {
+  private async loadMissing() {
     if (!(await isOnline()) || !this.isMounted) return;
-    this.setField({ isLoading: true, showBottomImage: true });
-    this.loadContent();
+    const { isLoading } = this.state();
+    this.setField({ isLoading: !this.news, showBottomImage: true });
+    if (!this.news && !isLoading) this.loadNews();
+    this.loadLists();
   }
 
   private endWait() {
@@ -293,12 +300,20 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
 
   /** Nothing of these shows on the first card. */
   private loadLists() {
-    this.restaurantsService.get((list) => this.handleGetRestaurants(list));
-    this.resortsService.get((list) => this.handleGetResorts(list));
-    this.animalsService.get((list) => this.handleGetAnimals(list));
-    this.animationsService.get((list) => this.handleGetAnimations(list));
-    this.shopsService.get((list) => this.handleGetShops(list));
-    this.interestPointsService.get((list) => this.handleGetInterstPoints(list));
+    this.loadList(this.restaurantsService, (list) => this.handleGetRestaurants(list));
+    this.loadList(this.resortsService, (list) => this.handleGetResorts(list));
+    this.loadList(this.animalsService, (list) => this.handleGetAnimals(list));
+    this.loadList(this.animationsService, (list) => this.handleGetAnimations(list));
+    this.loadList(this.shopsService, (list) => this.handleGetShops(list));
+    this.loadList(this.interestPointsService, (list) => this.handleGetInterstPoints(list));
+  }
+
+  private loadList<Item>(service: ListService<Item>, take: (list: Item[]) => void) {
+    if (this.arrived.has(service)) return;
+    service.get((list) => {
+      this.arrived.add(service);
+      take(list);
+    });
   }
 
   private async loadNews() {

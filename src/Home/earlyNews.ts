@@ -1,6 +1,6 @@
 import { contentBackend } from "../Services/backends";
-import { InspirationsService, ThemeService } from "../Services/content";
-import type { Inspiration, ParkTheme } from "../Services/records";
+import { InspirationsService } from "../Services/content";
+import type { Inspiration } from "../Services/records";
 
 interface EarlyNews {
   /** Undefined until they have arrived, and when they were lost. */
@@ -16,15 +16,7 @@ const GOOD_FOR = 5000;
 
 let early: EarlyNews | undefined;
 
-let themes: Promise<ParkTheme[]> | undefined;
-
-/** The day's colours. They never come when the request has failed. */
-export function themesOfDay() {
-  themes ??= new Promise((resolve) => new ThemeService(contentBackend).get(resolve));
-  return themes;
-}
-
-/** Asks for the news before anything else, and for the day's colours, so that they travel while the app starts. */
+/** Before anything else, so that they travel while the app starts. */
 export function askForNews() {
   const service = new InspirationsService(contentBackend);
   const request = service.get((list) => {
@@ -35,7 +27,6 @@ export function askForNews() {
   });
   const asked: EarlyNews = { ended, askedAt: Date.now() };
   early = asked;
-  themesOfDay();
 }
 
 /** For the first home alone: every later one shows what is new by then. */

@@ -56,6 +56,8 @@ export class ParkMapViewModel extends ContentViewModel<object, ParkMapState> {
   /** All that was loaded: each marker beside its record. The state may lag behind when lists follow quickly. */
   private allMarkers: MapMarker[] = [];
   private allElements: MapRecord[] = [];
+  /** What a details sheet has handed over last. */
+  private alone: MapRecord[] = [];
   private markers: MapMarker[] = [];
   private loads = 0;
   private position?: Promise<Position | undefined>;
@@ -156,6 +158,7 @@ export class ParkMapViewModel extends ContentViewModel<object, ParkMapState> {
   handleGetPins(records: MapRecord[], kind: (typeof storedLists)[number][1] | "param") {
     if (kind === "param") {
       this.loads += 1;
+      this.alone = records;
       this.markers = records.map((record) => toMarker(record, kind));
       this.setField({ markers: this.markers });
       this.lookAt(this.markers[0]);
@@ -201,7 +204,8 @@ export class ParkMapViewModel extends ContentViewModel<object, ParkMapState> {
 
   /** The markers as the map takes them. */
   pins(): MapPin[] {
-    const names = new Map(this.allElements.map(({ Slug, Name }) => [Slug, Name?.Text]));
+    const records = [...this.alone, ...this.allElements];
+    const names = new Map(records.map(({ Slug, Name }) => [Slug, Name?.Text]));
     return this.state().markers.map((marker) => ({
       id: `${marker.category}/${marker.slug}`,
       coordinate: marker.latlng,
@@ -259,7 +263,8 @@ export class ParkMapViewModel extends ContentViewModel<object, ParkMapState> {
     const language = contentLanguage();
     if (language === this.language) return;
     this.language = language;
-    for (const record of this.allElements) setTexts([record], record.category === "restaurant");
+    for (const record of [...this.alone, ...this.allElements])
+      setTexts([record], record.category === "restaurant");
     this.search(this.state().searchValue);
   }
 }

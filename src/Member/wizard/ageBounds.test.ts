@@ -1,7 +1,5 @@
 import { isOfAge } from "./ageBounds";
 
-const now = new Date("2026-07-14T09:00:00");
-
 test.each([
   ["Enfant (3-11 ans)", "2023-07-14", true],
   ["Enfant (3-11 ans)", "2023-07-15", false],
@@ -11,6 +9,9 @@ test.each([
   ["Carte 365 (60 ans et plus)", "1966-07-15", false],
   ["Carte 365 (famille) (3-11 ans)", "1980-01-01", true],
   ["Carte 365", "2026-07-14", true],
-])("%s for somebody born on %s: %s", (passName, birthDay, isAllowed) => {
+  ["Enfant (3-11 ans)", "2025-03-01", false, "2028-02-29"],
+  ["Enfant (3-10 ans)", "2017-03-01", true, "2028-02-29"],
+])("%s for somebody born on %s: %s", (passName, birthDay, isAllowed, today = "2026-07-14") => {
+  const now = new Date(`${today}T09:00:00`);
   expect(isOfAge(new Date(`${birthDay}T00:00:00`), passName, now)).toBe(isAllowed);
 });

@@ -8,6 +8,8 @@ function agesIn(passName: string) {
 function yearsAgo(years: number, now: Date) {
   const then = new Date(now);
   then.setFullYear(now.getFullYear() - years);
+  // A year without 29 February has made it 1 March.
+  if (then.getDate() !== now.getDate()) then.setDate(0);
   return then;
 }
 

@@ -1,5 +1,6 @@
 import { showAlert } from "device/alert";
 import type { AppState } from "device/appState";
+import { isOnline } from "device/network";
 import { Application, type ContentView, ContentViewModel } from "framework";
 import {
   type BaseProduct,
@@ -7,6 +8,7 @@ import {
   ManagersConstants,
   type Menu,
   type MenuCoupon,
+  type MenuResponse,
   type MenuReward,
   PointsHelpers,
 } from "platform-client";
@@ -39,6 +41,9 @@ interface MenuParameters {
   category?: string;
   couponId?: number;
 }
+
+/** For which order each menu was shown: its store, and the way to be served. */
+const orders = new WeakMap<MenuResponse, string>();
 
 const around = (page: number) => [page - 1, page, page + 1];
 
@@ -74,27 +79,57 @@ export class MenuViewModel extends ContentViewModel<object, MenuState> {
     if (state !== "active") return;
     // The shell marks the menu too, but it hears of the return after this page.
     this.products._shouldGetFreshMenu = true;
-    this.setField({ menu: undefined });
     this.refresh();
   };
 
+  /** What is shown stays until a newer menu has come. */
   async refresh() {
+    const { products } = this;
     const { storeId, orderSourceId, orderType } = this.basket.getBasket();
+    const order = `${storeId} ${orderType}`;
+    const held = products.getMenuResponse();
+    // For when no newer one can be had. Another order may have other dishes and prices.
+    const spare = held && orders.get(held) === order ? held : null;
+    const isInVain = spare && products._shouldGetFreshMenu && !(await isOnline());
     // The manager has shown a failure by the time it throws it.
-    const answer = await this.products
-      .getProductsV2(storeId, orderSourceId, orderType, false)
-      .catch(() => null);
-    if (!this.isMounted || answer === null) return;
-    if (!answer?.menus?.length) {
+    const answer = isInVain
+      ? null
+      : await products.getProductsV2(storeId, orderSourceId, orderType, false).catch(() => null);
+    if (!this.isMounted) {
+      if (spare && answer && this.state().menu) this.keepForDish(spare);
+      return;
+    }
+    const menu = answer === null ? spare : answer;
+    if (menu === null) return;
+    if (!menu?.menus?.length) {
       this.tellUnavailable();
       return;
     }
+    orders.set(menu, order);
+    this.showMenu();
+    if (answer) this.handleRedirectionToCoupon();
+  }
+
+  /** A dish that was opened while a newer menu was on its way is put together from the one that it is in. */
+  private keepForDish(menu: MenuResponse) {
+    this.products.setMenuResponse(menu);
+    this.products._shouldGetFreshMenu = true;
+  }
+
+  /** Whoever is reading a category stays on it, wherever a newer menu has it. */
+  private showMenu() {
+    const { menu, page: before, drawn } = this.state();
+    const read = this.categories[before]?.id;
     this.categories = categoryList(this.products);
-    const remembered = MenuPageHelper.getCurrentPage();
-    const page = this.categories[remembered] ? remembered : 0;
+    const wanted = menu
+      ? this.categories.findIndex(({ id }) => id === read)
+      : MenuPageHelper.getCurrentPage();
+    const page = this.categories[wanted] ? wanted : 0;
+    this.setField({ menu: this.products.getFirstMenu(), page, drawn: new Set([...drawn, ...around(page)]) });
+    if (menu && page === before) return;
+    MenuPageHelper.setCurrentPage(page);
     this.offset.setValue(page * Dimensions.get("window").width);
-    this.setField({ menu: this.products.getFirstMenu(), page, drawn: new Set(around(page)) });
-    this.handleRedirectionToCoupon();
+    this.pager.current?.goTo(page, false);
   }
 
   /** The module has no page "home": its entry page opens, the choice of a restaurant. */
