@@ -176,6 +176,10 @@ test("the account's holder is registered with the account, and not without it", 
   await expectAlert(page, "Le bénéficiaire n’a pas pu être enregistré");
   await page.getByText("Valider").click();
   await press(page, "Vers la page des membres");
+  await expectRoute(page, "member/memberPass");
+  await press(page, "Retour");
+  await expectRoute(page, "home/main");
+  await openLink(page, "member/memberPass");
   expect(await bodiesSentTo(page, "RegisterGantner")).toMatchObject([
     { Credential: { Username: email }, Id: expect.stringMatching(/\d/), Address: { Town: "Brugelette" } },
   ]);

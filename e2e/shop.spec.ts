@@ -16,9 +16,11 @@ import {
 } from "./steps/shopping";
 import {
   button,
+  comeBack,
   expectAlert,
   expectRoute,
   field,
+  headersOf,
   hold,
   openHome,
   openHomeOfMember,
@@ -27,11 +29,13 @@ import {
   pressBack,
   setFault,
   tab,
+  tokenOf,
   watchRequests,
   watchTraffic,
 } from "./visit";
 
-const { GET_MO_BASKETS, GET_MO_PRODUCT_MENU, GET_MO_STORE_BY_ID, POST_MO_BASKET } = ApiEndpoints;
+const { DELETE_TX_USER, GET_MO_BASKETS, GET_MO_PRODUCT_MENU, GET_MO_STORE_BY_ID, POST_MO_BASKET } =
+  ApiEndpoints;
 const ADULT = "Entrée adulte (12 ans et plus)";
 
 const lastBasket = async (page: Page) => (await bodiesSentTo(page, POST_MO_BASKET)).at(-1);
@@ -167,6 +171,63 @@ test("a look round in the evening leaves the basket its day, and an addition the
 
   await openProducts(page, "Membres", "Cartes membre");
   await expectDay(page, "Mardi 15 juillet 2031", "2031-07-15");
+});
+
+test("the page that is taken out again sells for no day that is over, and keeps its list without a line", async ({
+  page,
+  request,
+}) => {
+  test.slow();
+  await page.clock.setSystemTime("2031-07-14T17:00:00Z");
+  await openShop(page, request);
+  await openProducts(page, "Billets", "Entrées d’un jour");
+  await expect(page.getByText("Demain")).toBeVisible();
+  await page.clock.setSystemTime("2031-07-15T08:00:00Z");
+  await comeBack(page);
+  await expect(page.getByText("Aujourd'hui")).toBeVisible();
+  await expect(page.getByText("Mardi 15 juillet 2031")).toBeVisible();
+
+  await page.clock.setSystemTime("2031-07-15T17:00:00Z");
+  await page.route(`**/${GET_MO_PRODUCT_MENU}**`, (route) => route.abort(), { times: 1 });
+  await comeBack(page);
+  await expectAlert(page, "Vérifiez votre connexion");
+  await openProduct(page, "mobilité réduite");
+  await press(page, "Ajouter au panier");
+  await expect(page.getByText("Date de la visite : Mercredi 16 juillet 2031")).toBeVisible();
+  await press(page, "Ajouter au panier");
+  await expect(button(page, "Mon panier (1)")).toBeVisible();
+  expect(await bodiesSentTo(page, POST_MO_BASKET)).toMatchObject([{ remark: "2031-07-16T00:00:00.000Z" }]);
+});
+
+test("another day begins while the calendar is open, and again while the visitor picks one", async ({
+  page,
+  request,
+}) => {
+  test.slow();
+  await page.clock.setSystemTime("2031-07-14T17:00:00Z");
+  await openShop(page, request);
+  await fillBasket(page);
+  await press(page, "Retour");
+  const answered = watchTraffic(page);
+  await press(page, "Changer la date");
+  await page.clock.setSystemTime("2031-07-15T17:00:00Z");
+  await comeBack(page);
+  await answered();
+  await press(page, "Confirmer");
+  await expect(page.getByText("Mercredi 16 juillet 2031")).toBeVisible();
+  await expect(button(page, "Mon panier (1)")).toBeVisible();
+
+  const menu = await hold(page, GET_MO_PRODUCT_MENU, "GET", 1);
+  await page.clock.setSystemTime("2031-07-16T17:00:00Z");
+  await comeBack(page);
+  await menu.reached();
+  await press(page, "Changer la date");
+  await press(page, "22");
+  await press(page, "Confirmer");
+  await expect(page.getByText("Mardi 22 juillet 2031")).toBeVisible();
+  menu.release();
+  await answered();
+  await expect(page.getByText("Mardi 22 juillet 2031")).toBeVisible();
 });
 
 test("a basket whose day is over is refused, and moves on when more is bought", async ({ page, request }) => {
@@ -400,6 +461,16 @@ test("a shop that cannot sell says so", async ({ page, request }) => {
     await openLink(page, "shop");
     await expect(page.getByText("l'achat est temporairement désactivé")).toBeVisible();
   }
+});
+
+test("whose session ends with an addition is led to the sign-in", async ({ page, request }) => {
+  const member = await openShop(page, request);
+  await openProducts(page, "Billets", "Entrées d’un jour");
+  await openProduct(page, "mobilité réduite");
+  const headers = headersOf(await tokenOf(request, member));
+  await expect(await request.delete(`/platform/${DELETE_TX_USER}`, { headers })).toBeOK();
+  await press(page, "Ajouter au panier");
+  await expect(page.getByText("Veuillez vous connecter pour accéder au shop")).toBeVisible();
 });
 
 test("a visitor without an account is led to the sign-in, and asks the platform for no shop", async ({

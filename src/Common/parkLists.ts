@@ -44,8 +44,6 @@ export function forgetParkLists() {
  * beginning or the end of a name.
  */
 export function searchByName<Item extends { Name?: Name }>(items: Item[], text: string): Item[] {
-  const wanted = text.toLocaleLowerCase();
-  return items.filter(
-    ({ Name }) => Name?.Text && JSON.stringify(Name.Text).toLocaleLowerCase().includes(wanted),
-  );
+  const wanted = text.toLowerCase();
+  return items.filter(({ Name }) => Name?.Text && JSON.stringify(Name.Text).toLowerCase().includes(wanted));
 }

@@ -20,7 +20,8 @@ test.each([
   ["a day gone by, at the limit", july(14, "16:00"), july(11), "Billets", [15, "tomorrow", 15]],
   ["a day gone by, in the morning", july(14, "09:00"), july(13), "Billets", [14, "today", 14]],
   ["parking after the limit", july(14, "20:00"), july(14), "Parking à la journée", [14, "today", 14]],
-  ["next week, after the limit", july(14, "20:00"), july(21), "Billets", [21, "", 14]],
+  ["next week, after the limit", july(14, "20:00"), july(21), "Billets", [21, "", 15]],
+  ["parking next week, after the limit", july(14, "20:00"), july(21), "Parking à la journée", [21, "", 14]],
   ["tomorrow, picked in the morning", july(14, "10:00"), july(15), "Billets", [15, "tomorrow", 14]],
 ] as const)("%s", (_case, now, picked, title, [day, name, earliest]) => {
   const visit = resumeVisit(picked, [title], now, 16);

@@ -39,8 +39,7 @@ export function firstDayOnSale(titles: string[], now: Date, limitHour: number) {
 /** The visit for which a page of these titles sells: on the day chosen before, unless that is not sold any more. */
 export function resumeVisit(chosen: Date | undefined, titles: string[], now: Date, limitHour: number): Visit {
   const first = firstDayOnSale(titles, now, limitHour);
-  if (chosen && chosen > first) return { ...visitOn(chosen, now), minimumDate: startOfDay(now) };
-  return { ...visitOn(first, now), minimumDate: first };
+  return { ...visitOn(chosen && chosen > first ? chosen : first, now), minimumDate: first };
 }
 
 /** The platform reads the day of the visit from the basket's remark. */

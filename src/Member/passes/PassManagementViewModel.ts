@@ -1,6 +1,7 @@
 import { Application, ContentViewModel, Managers } from "framework";
+import { ignore } from "platform-client";
+import { ModulesConstants } from "trevixkit-app";
 import { AppConstants } from "../../Common/AppConstants";
-import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
 import {
   type MemberBarcode,
@@ -62,8 +63,13 @@ export class PassManagementViewModel extends ContentViewModel<object, PassManage
     this.navigate("main", true, row);
   }
 
-  /** A wallet behind this page starts at its first card again. A record without any field would leave it its own. */
+  /**
+   * A wallet behind this page starts at its first card again. A record without any field would leave it its own.
+   * After a purchase and after a link nothing is behind it: the way out is the home.
+   */
   back() {
+    const here = this.route();
     this.navigateToPrevious(1, { Id: undefined });
+    if (this.route() === here) this.navigateToModule(ModulesConstants.MODULE_HOME, false);
   }
 }

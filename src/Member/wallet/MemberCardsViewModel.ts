@@ -1,6 +1,6 @@
 import { Application, ContentViewModel, Managers } from "framework";
+import { ignore } from "platform-client";
 import { hearOut, ModulesConstants } from "trevixkit-app";
-import { ignore } from "../../Common/ignore";
 import { type MemberBarcode, MemberCardService } from "../../Services/MemberCardService";
 import { fetchLinkedToMe, type PassId } from "../linkedToMe";
 import type { MemberCardsView } from "./MemberCardsView";

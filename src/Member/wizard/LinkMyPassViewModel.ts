@@ -1,10 +1,9 @@
 import { showAlert } from "device/alert";
 import { pickSmallPhoto } from "device/imagePicker";
 import { Application, ContentViewModel, Managers } from "framework";
-import { ManagersConstants } from "platform-client";
+import { ignore, ManagersConstants } from "platform-client";
 import { countryLabels } from "../../Common/Address/countries";
 import { DateFormatHelper } from "../../Common/DateFormatHelper";
-import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
 import { type GantnerProfile, MemberCardService } from "../../Services/MemberCardService";
 import { linkToMe, usesOwnPass } from "../linkedToMe";

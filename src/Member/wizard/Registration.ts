@@ -1,7 +1,6 @@
 import { showAlert } from "device/alert";
 import { Application, Managers, translate } from "framework";
-import { ManagersConstants } from "platform-client";
-import { ignore } from "../../Common/ignore";
+import { ignore, ManagersConstants } from "platform-client";
 import { StorageKeys } from "../../Common/StorageKeys";
 import { MemberCardService, type SubscriptionLink } from "../../Services/MemberCardService";
 import { linkToMe, type PassId } from "../linkedToMe";

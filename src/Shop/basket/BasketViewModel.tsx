@@ -12,7 +12,7 @@ import { CityPopUp } from "./CityPopUp";
 import { showTerms } from "./showTerms";
 
 export interface BasketState {
-  /** The manager's own objects: it finds a line by identity. */
+  /** The manager's own lines. It finds each again by its id, or by what it is, when an answer has replaced it. */
   products: BaseProduct[];
   total: string;
   /** A payment is being started or waited for. */

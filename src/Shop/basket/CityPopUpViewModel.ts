@@ -1,8 +1,8 @@
 import { showAlert } from "device/alert";
 import { ContentViewModel } from "framework";
+import { ignore } from "platform-client";
 import { type Country, countryLabels, countryOf } from "../../Common/Address/countries";
 import { findLocality } from "../../Common/Address/postcodes";
-import { ignore } from "../../Common/ignore";
 import { MemberCardService, type ProfileAddress } from "../../Services/MemberCardService";
 import type { CityPopUp, CityPopUpProps } from "./CityPopUp";
 

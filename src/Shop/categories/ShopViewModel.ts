@@ -1,5 +1,6 @@
 import { Application, ContentViewModel, Managers } from "framework";
 import {
+  ignore,
   ManagersConstants,
   type MenuCategory,
   type MenuItem,
@@ -59,7 +60,7 @@ export class ShopViewModel extends ContentViewModel<object, ShopState> {
 
   async componentDidMount() {
     if (!(await this.auth.getTokenFromDisk())) return this.setField({ isLoading: false, isExplore: true });
-    const stores = await new StoreOperation().GetsAnonymous({ language: "fr-BE" }, () => {});
+    const stores = await new StoreOperation().GetsAnonymous({ language: "fr-BE" }, ignore);
     // The basket may be a restaurant's by now.
     if (!this.isMounted) return;
     if (!Array.isArray(stores) || !stores.some((store) => store.isClickAndCollectEnabled)) {

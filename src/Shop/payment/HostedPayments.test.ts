@@ -202,17 +202,29 @@ test.each([
   expect([app.checkIns(), await storedIds()]).toEqual([[7], []]);
 });
 
-describe("a checkout that has made way for one of a changed basket", () => {
-  async function startTwo() {
+test("a basket that is changed before its payment's turn has come is not charged for unseen", async () => {
+  const { payments, baskets, fill } = await startApp();
+  fill(7, 39);
+  baskets.inTurn(async () => fill(7, 78));
+  await payments.pay();
+  expect([checkouts, jest.mocked(openLink).mock.calls]).toEqual([0, []]);
+});
+
+describe("a checkout that has made way for a newer one", () => {
+  async function startTwo({ total = 78, minutes = 0 } = {}) {
     const app = await startPaying();
-    app.fill(7, 78);
+    jest.setSystemTime(Date.now() + minutes * 60_000);
+    app.fill(7, total);
     await app.payments.pay();
     expect(await storedIds()).toEqual(["psp-1", "psp-2"]);
     return app;
   }
 
-  test("is refused without harm to the basket or the newer one", async () => {
-    const { baskets, pages } = await startTwo();
+  test.each([
+    ["another sum", { total: 78 }],
+    ["the same basket, since its page had expired", { total: 39, minutes: 61 }],
+  ])("for %s, is refused without harm to the basket or the newer one", async (_case, newer) => {
+    const { baskets, pages } = await startTwo(newer);
     statuses["psp-1"] = "REJECTED";
     await second();
     expect(baskets.getBasket().products).toHaveLength(1);

@@ -6,12 +6,12 @@ import {
   BasketStatus,
   ErrorManagementHelper,
   hasNoAnswer,
+  ignore,
   ManagersConstants,
   PaymentOperation,
   type User,
 } from "platform-client";
 import { AppConstants } from "../../Common/AppConstants";
-import { ignore } from "../../Common/ignore";
 import { StorageKeys } from "../../Common/StorageKeys";
 import { forgetOpenBasket } from "../openBasket";
 import { isMemberPass } from "../productKinds";
@@ -40,7 +40,7 @@ const POLL_PAUSE = 1000;
 const REPLACED_LIFE = 24 * 60 * 60 * 1000;
 
 const baskets = () => Application.current.resolve(ManagersConstants.BASKET_MANAGER);
-const session = () => Application.current.resolve(Managers.AUTH_MANAGER).session;
+const auth = () => Application.current.resolve(Managers.AUTH_MANAGER);
 /** The page of thanks reads it. */
 const keepHasPasses = (hasPasses: boolean) =>
   Application.current.resolve(Managers.STORAGE_MANAGER).store(StorageKeys.HAS_PASSES, hasPasses || null);
@@ -53,7 +53,7 @@ export class HostedPayments {
   /** Other members' too: they stay kept until their buyer signs in again. */
   private readonly known = new Map<string, Known>();
   /** Whose checkouts are under way, as found out in this session. */
-  private buyer?: { names: string[]; session: number };
+  private buyer?: { names: string[]; isSignedIn: () => boolean };
   private readonly listeners = new Set<() => void>();
   private isStarting = false;
 
@@ -106,19 +106,19 @@ export class HostedPayments {
   }
 
   private async start() {
-    const startedIn = session();
+    const isSameSession = auth().noteSession();
     const { id, totalAmount: total, products } = baskets().getBasket();
     const buyer = await this.readKept();
     // Before the next wait, in which the poll may hear that it was paid.
     const current = this.current(id);
-    if (!buyer && startedIn === session()) ErrorManagementHelper.getTrevixError();
+    if (!buyer && isSameSession()) ErrorManagementHelper.getTrevixError();
     if (!buyer || (await this.repeatCheckIn(id))) return;
     const hasPasses = products.some(isMemberPass);
     await keepHasPasses(hasPasses);
     if (total === 0 && products.length > 0) return this.checkInFree(id);
     if (current && (await this.goOnWith(current, total))) return;
     const basket = { id, total, hasPasses, articles: articlesOf(products) };
-    if (products.length > 0) await this.openCheckout(basket, buyer, startedIn);
+    if (products.length > 0) await this.openCheckout(basket, buyer, isSameSession);
   }
 
   /** False when the basket needs a new checkout. */
@@ -135,15 +135,19 @@ export class HostedPayments {
     return true;
   }
 
-  private async openCheckout(basket: NonNullable<Checkout["basket"]>, buyer: string[], startedIn: number) {
+  private async openCheckout(
+    basket: NonNullable<Checkout["basket"]>,
+    buyer: string[],
+    isSameSession: () => boolean,
+  ) {
     const transaction = await baskets().inTurn(async () => {
       const { id, totalAmount } = baskets().getBasket();
       // The poll may have ended the order meanwhile, or the member have changed it, or signed out.
-      if (startedIn !== session() || id !== basket.id || totalAmount !== basket.total) return undefined;
+      if (!isSameSession() || id !== basket.id || totalAmount !== basket.total) return undefined;
       const request = { basketId: id, method: "APP" };
       return new PaymentOperation().Post({}, request, ErrorManagementHelper.getTrevixError);
     });
-    if (!transaction?.pspTransactionId || startedIn !== session()) return;
+    if (!transaction?.pspTransactionId || !isSameSession()) return;
     for (const older of this.pending()) {
       older.replacedAt ??= Date.now();
       // Its page may still be open, and be paid.
@@ -213,13 +217,13 @@ export class HostedPayments {
   }
 
   private async checkInFree(basketId: number) {
-    const askedIn = session();
+    const isSameSession = auth().noteSession();
     const basket = baskets().getBasket();
     const isCheckedIn = await checkIn(basketId, (failure) => {
       // The tickets may be out already: the order takes nothing more until its check-in was repeated.
       if (hasNoAnswer(failure)) basket.status = BasketStatus.PAID;
     });
-    if (askedIn !== session()) return;
+    if (!isSameSession()) return;
     if (isCheckedIn) await Promise.all([forgetOpenBasket(basketId), this.end(this.checkoutsOf(basketId))]);
     showOutcome(isCheckedIn);
   }
@@ -264,11 +268,11 @@ export class HostedPayments {
    * nothing when there is none or the platform does not say.
    */
   private async readKept() {
-    const readIn = session();
+    const isSignedIn = auth().noteSession();
     const kept = await fetchCheckouts();
     const names = await findBuyer();
-    if (!names || readIn !== session()) return undefined;
-    this.buyer = { names, session: readIn };
+    if (!names || !isSignedIn()) return undefined;
+    this.buyer = { names, isSignedIn };
     for (const checkout of kept) this.know({ buyer: names, ...checkout });
     return names;
   }
@@ -281,10 +285,8 @@ export class HostedPayments {
 
   /** After a sign-out nothing is, until its buyer has signed in again. */
   private isUnderWay(checkout: Known) {
-    const { buyer } = this;
-    const isTheirs =
-      buyer?.session === session() && buyer.names.some((name) => checkout.buyer?.includes(name));
-    return checkout.stage !== "ended" && isTheirs;
+    const names = this.buyer?.isSignedIn() ? this.buyer.names : [];
+    return checkout.stage !== "ended" && names.some((name) => checkout.buyer?.includes(name));
   }
 
   private isPending(checkout: Known) {

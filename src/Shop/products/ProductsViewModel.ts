@@ -1,3 +1,4 @@
+import type { AppState } from "device/appState";
 import { Application, ContentViewModel, Managers } from "framework";
 import {
   BaseProductHelper,
@@ -49,6 +50,7 @@ export interface ProductsState extends Visit {
 /** The manager's basket is another object after every save: it is asked for anew after each wait. */
 export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   private readonly _ticketSalesLimitHour = 16;
+  private readonly auth = Application.current.resolve(Managers.AUTH_MANAGER);
   private readonly _basketManager = Application.current.resolve(ManagersConstants.BASKET_MANAGER);
   private readonly _productManager = Application.current.resolve(AppConstants.PRODUCT_MANAGER);
   /** The state tells it only after the next drawing. */
@@ -78,7 +80,8 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
   }
 
   async componentDidMount() {
-    if (!this.state().category) return this.navigate("main", false);
+    // The shop's first page offers the sign-in, also when the platform has ended the session on this one.
+    if (!this.state().category || this.auth.isSignedOut) return this.navigate("main", false);
     sellFrom();
     const basket = this._basketManager.getBasket();
     const reopening = reopenBasket();
@@ -87,28 +90,37 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     if (this._basketManager.getBasket() !== basket && this.isMounted) this.displayProducts();
   }
 
+  onBackground(state: AppState) {
+    if (state === "active") this.lookAtClock();
+  }
+
   language() {
     return Application.current.resolve(Managers.LANGUAGE_MANAGER).language;
   }
 
-  async displayProducts() {
+  /** `keepsOld` leaves the page as it is until what is new has come. */
+  async displayProducts(keepsOld = false) {
+    const { visitDate, showDateSelection } = this.state();
     const now = new Date();
     await this.postponeBasket(now);
-    const { category, showDateSelection } = this.state();
-    const titles = showDateSelection && category ? [category.title] : [];
     const chosen = dayOfBasket(this._basketManager.getBasket()) ?? (await fetchPickedDay());
-    const visit = resumeVisit(chosen, titles, now, this._ticketSalesLimitHour);
+    const visit = this.visitAt(now, chosen);
     if (showDateSelection && !isMenuOf(visit.visitDate)) {
-      this.setField({ isLoading: true });
+      if (!keepsOld) this.setField({ isLoading: true });
       try {
         await loadMenu(this._basketManager.getStore()?.id, visit.visitDate);
       } catch {
         // The visitor has been told. The list of another day must not come in its place.
-        return this.setField({ ...visit, productsByOne: [], isLoading: false });
+        if (!keepsOld) this.setField({ ...visit, productsByOne: [], isLoading: false });
+        return;
       }
     }
-    if (!this.isMounted) return;
-    this.setField({ ...visit, productsByOne: this.rows(), isLoading: false });
+    const isAnotherPicked = keepsOld && this.state().visitDate !== visitDate;
+    if (!this.isMounted || isAnotherPicked) return;
+    const productsByOne = this.rows();
+    // Another day may have another price for it, or none left.
+    const selectedProduct = productsByOne.find(({ id }) => id === this.state().selectedProduct?.id);
+    this.setField({ ...visit, productsByOne, selectedProduct, isLoading: false });
     this.updateQuantityInBasket();
   }
 
@@ -122,9 +134,12 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
 
   /** A basket is for one day: another day empties it. */
   async handleDateChanged(date: Date) {
-    const isSame = DateFormatHelper.areSameDates(date, this.state().visitDate);
-    this.setField({ ...visitOn(date, new Date()), isLoading: true, showChooseDate: true });
-    await keepPickedDay(date);
+    const now = new Date();
+    // The sale for a day may end while the calendar is open: the next one then stands for it.
+    const [day, before] = [date, this.state().visitDate].map((one) => this.visitAt(now, one).visitDate);
+    const isSame = DateFormatHelper.areSameDates(day, before);
+    this.setField({ ...visitOn(day, now), isLoading: true, showChooseDate: true });
+    await keepPickedDay(day);
     if (!isSame) await giveBasketUp();
     if (!this.isMounted) return;
     this.updateQuantityInBasket();
@@ -157,7 +172,7 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     if (!(await this.putInBasket(item, total))) return;
     const { selectedProduct } = this.state();
     // The visitor has gone on to another one.
-    if (selectedProduct && selectedProduct !== item) return;
+    if (selectedProduct && selectedProduct.id !== item.id) return;
     this.closePopUpInfos();
     const group = crossSellGroupOf(item, this._productManager);
     if (group) this.crossSellFlow(group);
@@ -189,6 +204,22 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     this.navigateToPrevious();
   }
 
+  private visitAt(now: Date, chosen?: Date) {
+    const { category, showDateSelection } = this.state();
+    const titles = showDateSelection && category ? [category.title] : [];
+    return resumeVisit(chosen, titles, now, this._ticketSalesLimitHour);
+  }
+
+  /** The phone may have been put away since yesterday. An addition under way comes first. */
+  private async lookAtClock() {
+    const shown = this.state();
+    const visit = this.visitAt(new Date(), shown.visitDate);
+    const isNamedRight = visit.isToday === shown.isToday && visit.isTomorrow === shown.isTomorrow;
+    if (isNamedRight && DateFormatHelper.areSameDates(visit.minimumDate, shown.minimumDate)) return;
+    await this._basketManager.atRest();
+    if (this.isMounted) await this.displayProducts(true);
+  }
+
   /** None when the menu has no such sub-category: the card was an item, or the picked day lacks it. */
   private rows() {
     try {
@@ -216,16 +247,21 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     return BaseProductHelper.findRecursive(this._basketManager.getBasket().products, id)?.quantity ?? 0;
   }
 
-  /**
-   * The basket gets exactly the quantity that is told for what it holds. False for a second press, which does nothing.
-   */
+  /** The basket gets exactly the quantity that is told for what it holds. False when nothing was sent. */
   private async putInBasket(item: MenuItem, quantity: (held: number) => number) {
     if (this.isAdding) return false;
     this.isAdding = true;
     this.setField({ isAdding: true });
     HapticFeedbackHelper.hapticFeedback("soft");
+    const { visitDate, showDateSelection } = this.state();
+    const day = this.visitAt(new Date(), visitDate).visitDate;
     try {
-      await this.add(item, quantity, this.state().visitDate);
+      // Without a line on the return, the page still shows a day that is over. The visitor sees the new one first.
+      if (showDateSelection && day > visitDate) {
+        await this.displayProducts(true);
+        return false;
+      }
+      await this.add(item, quantity, day);
     } finally {
       this.isAdding = false;
       this.setField({ isAdding: false });
@@ -234,7 +270,6 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     return true;
   }
 
-  /** `day` is the one that the page showed at the press. */
   private async add(item: MenuItem, quantity: (held: number) => number, day: Date) {
     const line = BaseProductHelper.changeMenuItemToBaseProduct(item, priceOf(item));
     const put = () => {

@@ -17,11 +17,13 @@ interface VisitDatePickerProps {
 /** The calendar over the products. A day counts once it is confirmed. */
 export function VisitDatePicker({ date, minimumDate, locale, onConfirm, onCancel }: VisitDatePickerProps) {
   const [picked, pick] = useState(date);
+  // The calendar would leaf back under the visitor's finger when another day begins.
+  const [earliest] = useState(minimumDate);
   const title = translate("datePicker.Title");
   return (
     <DimmedCard name={title} onClose={onCancel} style={styles.card}>
       <BarredTitle>{title}</BarredTitle>
-      <Calendar date={picked} minimumDate={minimumDate} locale={locale} onChange={pick} />
+      <Calendar date={picked} minimumDate={earliest} locale={locale} onChange={pick} />
       <View style={styles.buttons}>
         <TextButton text="cancel" isOutlined onPress={onCancel} style={styles.button} />
         <TextButton text="generic.confirm" onPress={() => onConfirm(picked)} style={styles.button} />
