@@ -21,6 +21,7 @@ import {
   refuse,
   setFault,
   store,
+  stored,
   tab,
   tokenOf,
   watchRequests,
@@ -78,7 +79,7 @@ for (const [version, ownBlocks] of [
 
     test("a guest sees the public lists, and is asked to sign in for the rest", async ({ page }) => {
       const checks = watchRequests(page, "canorderfromstore");
-      await openKitHome(page, { version, ordering: "yes" });
+      await openKitHome(page, { version, ordering: "yes", scheme: "second" });
       await expect(page.getByRole("heading")).toHaveText(["Bienvenue", ...BLOCKS]);
       // The second home leaves a store's buttons to the host.
       const ways = [
@@ -92,6 +93,10 @@ for (const [version, ownBlocks] of [
         await expect(dialog(page)).toBeHidden();
       }
       expect(checks).toEqual([]);
+      // Nor is a guest asked for a consent, which the platform keeps for members alone.
+      await tile(page, "Une boisson chaude").click();
+      await expect(heading(page, "Une boisson chaude")).toBeInViewport();
+      await expect(page.getByText(/^Acceptez les conditions/)).toHaveCount(0);
     });
 
     test("the balance follows a return to the app, and the coins of a notification", async ({
@@ -169,6 +174,15 @@ for (const [version, ownBlocks] of [
     });
   });
 }
+
+test("a phone is registered for a member's notifications until they sign out", async ({ page, request }) => {
+  const registered = () => stored(page, "HAS_REGISTERED_FOR_NOTIF");
+  await openKitHome(page, {}, await tokenOf(request, firstMember));
+  await expect.poll(registered).toBe("true");
+  await openLink(page, "settings");
+  await press(page, "Se déconnecter");
+  await expect.poll(registered).toBe("");
+});
 
 test("the first home asks for a reward tag once a visit, and narrows its rewards", async ({
   page,

@@ -105,7 +105,8 @@ for (const version of ["V1", "V2"]) {
 
     const renewal = await hold(page, E.GET_L_TEMPORARYLOYALTYCARD);
     const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
-    const data = { code: "ENDING", creationDate: inSeconds(-59), expiryDate: inSeconds(1) };
+    // The phone's clock is five minutes fast.
+    const data = { code: "ENDING", creationDate: inSeconds(-300), expiryDate: inSeconds(-298) };
     await page.route(`**/${E.GET_L_TEMPORARYLOYALTYCARD}**`, (route) => route.fulfill({ json: { data } }), {
       times: 1,
     });

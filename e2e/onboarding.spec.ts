@@ -224,6 +224,12 @@ test("the first connect popup leads to the module's pages", async ({ page }) => 
   await press(page, "Connexion");
   await press(page, "S’inscrire par e-mail");
   await expect(heading(page, "Créer un compte")).toBeVisible();
+  await press(page, "< Retour");
+  await press(page, "Connexion");
+  await follow(page, "Connectez-vous");
+  await expectRoute(page, "onboarding/login");
+  await pressBack(page);
+  await expectRoute(page, "host/popups");
 });
 
 test("the second one has a stranger consent, also after a legal text, and signs a member in", async ({

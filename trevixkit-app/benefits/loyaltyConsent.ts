@@ -1,8 +1,9 @@
-import { GDPRModules } from "platform-client";
+import { GDPRModules, GuestHelper } from "platform-client";
 import { secondScheme } from "../Common/Gdpr/secondScheme";
 
-/** True until a consent of the loyalty programme is known to be refused. */
+/** True until a member is known to refuse a consent of the loyalty programme: a guest has none to give. */
 export const hasLoyaltyConsent = () =>
+  GuestHelper.getGuest() ||
   !secondScheme()
     ?.getOptins()
     .some(({ moduleId, isChecked }) => moduleId === GDPRModules.Loyalty && !isChecked);

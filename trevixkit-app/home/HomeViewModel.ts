@@ -18,6 +18,7 @@ import { secondScheme } from "../Common/Gdpr/secondScheme";
 import { AppStateHelper } from "../Common/Helpers/AppStateHelper";
 import { ModulesConstants } from "../Common/Registries/ModulesConstants";
 import { Startup } from "../Common/Startup";
+import { registerWithoutCard } from "./pushRegistration";
 
 export interface HomeState {
   rewards: Reward[];
@@ -118,7 +119,10 @@ export abstract class HomeViewModel<Props, State extends HomeState> extends Cont
   }
 
   protected readProfile(isForced: boolean) {
-    if (!this.state().isConnected) return;
+    if (!this.state().isConnected) {
+      registerWithoutCard();
+      return;
+    }
     // `getProfile` fetches it too, and tells nobody: where a fresh one is needed, one request does.
     const held = this._profileManager._user && !isForced ? this._profileManager.getProfile() : undefined;
     if (held) this.handleGetProfile(held);

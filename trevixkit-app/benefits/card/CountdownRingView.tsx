@@ -39,7 +39,7 @@ export class CountdownRingView extends ContentView<
     const { size, children } = this.props;
     const { percentage, isLoading } = this.state;
     const length = Math.PI * size - 5;
-    // The phone's clock may differ from the platform's by more than a lifetime.
+    // The phone's clock may be set while the code shows.
     const gone = isLoading ? 1 : Math.min(Math.max(percentage / 100, 0), 1);
     const circle = { cx: size / 2, cy: size / 2, r: size / 2 - 5, fill: "none", strokeDasharray: length };
     return (

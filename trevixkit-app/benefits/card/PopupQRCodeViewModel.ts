@@ -2,6 +2,7 @@ import * as ScreenBrightness from "device/brightness";
 import { type ContentView, ContentViewModel } from "framework";
 import {
   GuestHelper,
+  ignore,
   readDate,
   type TemporaryLoyaltyCard,
   TemporaryLoyaltyCardOperation,
@@ -29,14 +30,23 @@ export interface PopupQRCodeState {
 }
 
 const SECOND = 1000;
+const MINUTE = 60 * SECOND;
 
 const timeOf = (date?: string) => readDate(date ?? "").getTime();
+
+/** In milliseconds. A card that tells of no time to live is renewed every minute. */
+function lifetimeOf({ creationDate, expiryDate }: TemporaryLoyaltyCard) {
+  const lifetime = timeOf(expiryDate) - timeOf(creationDate);
+  return lifetime > 0 ? lifetime : MINUTE;
+}
 
 /** Of both layouts of the loyalty card. */
 export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, PopupQRCodeState> {
   /** The level to go back to. */
   private _basicBrightness = 0.1;
   private interval?: ReturnType<typeof setInterval>;
+  /** When the short-lived card came. Its own dates are of the platform's clock, and the phone's may be minutes off. */
+  private arrival = 0;
   private readonly _temporaryLoyaltyCardOperation = SettingConstants.TEMPORARY_QRCODE
     ? new TemporaryLoyaltyCardOperation()
     : undefined;
@@ -71,7 +81,7 @@ export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, Pop
 
   /** Fetches a short-lived card. A failure shows no message: the lasting number stands below. */
   qrCode = async () => {
-    const card = await this._temporaryLoyaltyCardOperation?.Get(undefined, () => {});
+    const card = await this._temporaryLoyaltyCardOperation?.Get(undefined, ignore);
     if (!card || !this.isMounted) return false;
     await this.handleSuccessTemporaryLoyaltyCard(card);
     return true;
@@ -79,20 +89,20 @@ export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, Pop
 
   /** Done when the card has been drawn: only then has the ring its times. */
   handleSuccessTemporaryLoyaltyCard(card: TemporaryLoyaltyCard) {
+    this.arrival = Date.now();
     const secondsStartText = Math.floor(this.getDurationInSec(card));
     return new Promise<void>((drawn) =>
       this.setField({ temporaryLoyaltyCard: card, secondsStartText }, drawn),
     );
   }
 
-  getDurationInSec({ expiryDate }: TemporaryLoyaltyCard) {
-    return (timeOf(expiryDate) - Date.now()) / SECOND;
+  getDurationInSec(card: TemporaryLoyaltyCard) {
+    return lifetimeOf(card) / SECOND;
   }
 
   /** What the ring around this card is told. */
-  countdownOf({ creationDate, expiryDate }: TemporaryLoyaltyCard) {
-    const created = timeOf(creationDate);
-    return { startTime: Date.now() - created, maxTime: timeOf(expiryDate) - created, onFinish: this.qrCode };
+  countdownOf(card: TemporaryLoyaltyCard) {
+    return { startTime: Date.now() - this.arrival, maxTime: lifetimeOf(card), onFinish: this.qrCode };
   }
 
   offersManualEntry() {

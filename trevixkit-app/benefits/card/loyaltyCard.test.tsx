@@ -15,11 +15,11 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 
 /** As the platform writes it: UTC, without saying so. */
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString().slice(0, -1);
-const answers = (code: string, from: number, to: number) =>
+const answers = (code: string, from: number, to?: number) =>
   Get.mockImplementationOnce(async () => ({
     code,
     creationDate: inSeconds(from),
-    expiryDate: inSeconds(to),
+    expiryDate: to === undefined ? "" : inSeconds(to),
   }));
 
 async function open(isTemporary: boolean) {
@@ -56,13 +56,21 @@ test("the lasting code shines at full brightness until it closes, and asks for n
   expect(Get).not.toHaveBeenCalled();
 });
 
-test("a code that was over when it came gives way at once, and the ring begins at the next one's share", async () => {
-  answers("OLD", -90, -30);
-  answers("NEW", -25, 75);
+test.each([
+  ["fast", -300, -292, 8, "0:06"],
+  ["slow", 300, 308, 8, "0:06"],
+  // Such a code would else be over as soon as it comes, and so would each that follows it.
+  ["right, though the code ends before it begins", 0, -10, 60, "0:45"],
+  ["right, though the code has no end", 0, undefined, 60, "0:45"],
+])("a code lives from its arrival where the phone's clock is %s", async (_clock, from, to, life, left) => {
+  answers("FIRST", from, to);
+  answers("SECOND", from, to);
   await open(true);
-  await pass(0);
-  expect(screen.getByRole("img", { name: "QR NEW" })).toBeTruthy();
-  expect([screen.getByRole("timer").textContent, shareGone()]).toEqual(["1:15", 0.25]);
+  for (let second = 0; second < life / 4; second++) await pass(1);
+  expect([screen.getByRole("timer").textContent, shareGone()]).toEqual([left, 0.25]);
+  expect(Get).toHaveBeenCalledTimes(1);
+  for (let second = life / 4; second <= life; second++) await pass(1);
+  expect(screen.getByRole("img", { name: "QR SECOND" })).toBeTruthy();
 });
 
 test("without a next code the countdown stays at its end, and no timer outlives the popup", async () => {

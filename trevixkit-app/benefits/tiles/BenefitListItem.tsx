@@ -76,9 +76,7 @@ class BenefitListItemStyle extends ContentViewStyle {
   caption: TextStyle = {
     marginTop: 8,
     color: ColorConstants.COLOR_LIST_ITEM_DESCRIPTION_TEXT,
-    fontFamily: FontConstants.IS_LISTVIEW_ITEM_DESCRIPTION_FONT_BOLD
-      ? FontConstants.FONT_BOLD
-      : FontConstants.FONT_REGULAR,
+    fontFamily: FontConstants.FONT_BOLD,
     fontSize: 14,
   };
   price: ViewStyle = { flexDirection: "row", alignItems: "center", gap: 6, marginTop: 4 };

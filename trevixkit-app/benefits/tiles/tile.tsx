@@ -134,7 +134,9 @@ export class TileCardStyle extends ContentViewStyle {
   disabled: ViewStyle = { opacity: 0.5 };
   title: TextStyle = {
     color: ColorConstants.COLOR_LIST_ITEM_DESCRIPTION_TEXT,
-    fontFamily: FontConstants.FONT_BOLD,
+    fontFamily: FontConstants.IS_LISTVIEW_ITEM_DESCRIPTION_FONT_BOLD
+      ? FontConstants.FONT_BOLD
+      : FontConstants.FONT_REGULAR,
     fontSize: 14,
   };
   note: TextStyle = {

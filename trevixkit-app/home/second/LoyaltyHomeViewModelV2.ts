@@ -1,5 +1,5 @@
 import { readPosition } from "device/position";
-import { Application, type ContentView, Managers, type Position } from "framework";
+import { Application, type ContentView, type Position } from "framework";
 import {
   type Banner,
   BannerHelper,
@@ -10,7 +10,6 @@ import {
   type MessageCampaign,
   type NewsItem,
   type Reward,
-  StorageConstants,
   type Store,
   type User,
   type Voucher,
@@ -108,11 +107,7 @@ export class LoyaltyHomeViewModelV2 extends HomeViewModel<object, HomeStateV2> {
 
   handleGetProfile(user: User) {
     this.showUser(user, false, () => this.remind());
-    if (!canRegisterForPush(user)) return;
-    Application.current
-      .resolve(Managers.STORAGE_MANAGER)
-      .store(StorageConstants.HAS_REGISTERED_FOR_NOTIF, true);
-    registerForPush(user, user.acceptPushNotifications);
+    if (canRegisterForPush(user)) registerForPush(user, user.acceptPushNotifications);
   }
 
   /** When both the profile and the consents are known. Of two reminders that are due, the second waits. */

@@ -5,7 +5,7 @@ const NO_NAME = "NO TRANSLATION";
 /** For a card of the list, in capitals: the first word of the name, and the rest. */
 export function nameLines({ title, city }: Partial<Pick<Store, "title" | "city">>): [string, string] {
   if (title == null || city == null) return [NO_NAME, NO_NAME];
-  const [first, ...rest] = title.toLocaleUpperCase().split(" ");
+  const [first, ...rest] = title.toUpperCase().split(" ");
   return [first, rest.join(" ")];
 }
 

@@ -33,9 +33,17 @@ abstract class ConnectViewModel extends ContentViewModel<PopupConnectProps, Soci
     showLoginFailed();
   }
 
-  protected openOnboarding(page: string, parameters?: object, clear?: boolean) {
+  onPressLogin() {
+    this.openOnboarding("login", {});
+  }
+
+  onPressSignUp() {
+    this.openOnboarding("register", {});
+  }
+
+  protected openOnboarding(page: string, parameters?: object) {
     this.closePopUp();
-    this.navigateToModulePage(ModulesConstants.MODULE_ONBOARDING, page, true, parameters, clear);
+    this.navigateToModulePage(ModulesConstants.MODULE_ONBOARDING, page, true, parameters);
   }
 }
 
@@ -46,26 +54,10 @@ export class PopupConnectViewModel extends ConnectViewModel {
   onPressTP() {
     this.openOnboarding("main");
   }
-
-  onPressLogin() {
-    this.openOnboarding("login", {}, true);
-  }
-
-  onPressSignUp() {
-    this.openOnboarding("register", {}, true);
-  }
 }
 
 export class PopupConnectV2ViewModel extends ConnectViewModel {
   readonly social: SocialSignIn = new SocialSignIn(this, { onNewUser: (user) => this.askConsents(user) });
-
-  onPressLogin() {
-    this.openOnboarding("login", {});
-  }
-
-  onPressSignUp() {
-    this.openOnboarding("register", {});
-  }
 
   handleSuccessAuthentification(type: SocialNetworkType) {
     this.closePopUp();

@@ -35,7 +35,7 @@ export class AddMembershipCardPopupViewModel extends ContentViewModel<AddCardPro
   }
 
   handleButtonConfirmPressed() {
-    const request = { membershipConsumption: { uuid: this.state().code.toLocaleUpperCase() } };
+    const request = { membershipConsumption: { uuid: this.state().code.toUpperCase() } };
     this.setField({ isLoading: true, error: undefined });
     hearOut(
       this,
