@@ -38,5 +38,12 @@ function keepTabInside(event: KeyboardEvent) {
   stops[0]?.focus();
 }
 
+/** The toolkit leaves the Enter key on a link to the browser, which follows none but an `<a>`. */
+function followLink(event: KeyboardEvent) {
+  const link = event.target as HTMLElement;
+  if (event.key === "Enter" && !event.repeat && link.matches("[role=link]:not([href])")) link.click();
+}
+
 // On the way down, since text fields keep their keys to themselves.
 window.addEventListener("keydown", keepTabInside, { capture: true });
+window.addEventListener("keydown", followLink, { capture: true });

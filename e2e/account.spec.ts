@@ -12,6 +12,8 @@ import {
   hold,
   newAddress,
   newMember,
+  opened,
+  openHome,
   openHomeOfMember,
   openLink,
   press,
@@ -26,6 +28,23 @@ const passwords = (old: string, fresh: string, again = fresh) => ({
   "Mot de passe": old,
   "Nouveau mot de passe": fresh,
   "Répéter le mot de passe": again,
+});
+
+test("the Enter key follows each kind of link once, and the space bar none", async ({ page }) => {
+  await openHome(page);
+  await openLink(page, "member/register");
+  const inText = page.getByRole("link", { name: "Termes & Conditions" });
+  await inText.press("Space");
+  await inText.press("Enter");
+  await expectRoute(page, "settings/terms");
+  await pressBack(page);
+  await expectRoute(page, "member/register");
+
+  await openLink(page, "home/settings");
+  const button = page.getByRole("link", { name: "Facebook" });
+  await button.press("Space");
+  await button.press("Enter");
+  await expect.poll(() => opened(page)).toEqual([expect.stringContaining("facebook")]);
 });
 
 test("a name is checked, saved with the rest of the record, and read on the home", async ({

@@ -46,6 +46,13 @@ test("the animals are found by letter and by name, in the visitor's language", a
   await setLanguage(page, "nl-BE");
   await expect(page.getByText("Onze dieren")).toBeVisible();
   await expect(button(page, "Afrikaanse leeuw")).toBeInViewport();
+
+  await press(page, "Zoeken");
+  await page.getByRole("textbox").fill("Koraalteenboomkikker");
+  await button(page, "Koraalteenboomkikker").last().click();
+  const name = page.getByRole("dialog").getByRole("heading", { name: "Koraalteenboomkikker" });
+  const { height = 0 } = (await name.boundingBox()) ?? {};
+  expect(height, "one word on one line").toBeLessThan(30);
 });
 
 test("a wall of five hundred animals holds only those near the screen", async ({ page }) => {

@@ -57,6 +57,17 @@ for (const { address, path, shows, broken } of lists) {
   });
 }
 
+test("a long greeting pushes the shortcuts down, and they stay off its last line", async ({ page }) => {
+  const ContentFR = "Le parc est ouvert jusqu’à 18 h. ".repeat(12);
+  await damage(page, "**/park/api/news", ([greeting, ...list]) => [{ ...greeting, ContentFR }, ...list]);
+  await openHome(page);
+  const text = await page.getByText(ContentFR.trim()).boundingBox();
+  const top = await button(page, "Animations").evaluate((shortcut) =>
+    Math.min(...[...shortcut.children].map((part) => part.getBoundingClientRect().top)),
+  );
+  expect(top).toBeGreaterThan((text?.y ?? 0) + (text?.height ?? 0));
+});
+
 test("a popup that cannot be drawn closes with a message, and its page stays", async ({ page }) => {
   const OpeningHours = [{ StartHour: 10, EndHour: 17 }];
   await damage(page, "**/park/api/restaurants", (list) => list.map((place) => ({ ...place, OpeningHours })));

@@ -35,6 +35,25 @@ test("a popup's choice opens the next one, which stays", async ({ page }) => {
   await expect(page.getByRole("dialog")).toBeHidden();
 });
 
+test("a sheet is no higher than the keyboard leaves room, but for what lies above the window", async ({
+  page,
+}) => {
+  await press(page, "Fenêtres du kit");
+  await press(page, "Plus haut que l’écran");
+  const sheet = page.getByRole("dialog");
+  const edges = () =>
+    sheet.evaluate((element) => {
+      const { top, bottom } = element.getBoundingClientRect();
+      return [Math.round(top), Math.round(bottom)];
+    });
+  await expect.poll(edges).toEqual([-84, 844]);
+  // As the frame does on an iPhone. A browser's keyboard is none of its business.
+  await sheet.locator("..").evaluate((frame: HTMLElement) => {
+    frame.style.paddingBottom = "300px";
+  });
+  expect(await edges()).toEqual([-84, 544]);
+});
+
 test("a message slides in and is gone after its time", async ({ page }) => {
   await press(page, "Montrer un message");
   await expect(page.getByRole("status")).toBeInViewport();

@@ -298,6 +298,8 @@ test.describe("in Dutch", () => {
 test("a forgotten password is replaced by the one in the e-mail", async ({ page, request }) => {
   const { email } = await newMember(request);
   await open(page, "login");
+  // Left empty, the field complains. That must not push the link away from under the press.
+  await field(page, "E-mail").click();
   await follow(page, "Mot de passe oublié ?");
   await fill(page, { "E-mail": "alex@" });
   await expect(button(page, "Envoyer le lien")).toBeDisabled();

@@ -56,7 +56,11 @@ function Tiles<Item extends Place | Resort>({ items, drawing: Drawing, open, sty
             <Drawing fill="white" />
           </ParkGradient>
           <View style={style.tilePill}>
-            <Text style={style.tileText} numberOfLines={2}>
+            <Text
+              style={style.tileText}
+              numberOfLines={3}
+              maxFontSizeMultiplier={style.tileTextGrowth(item.Name?.Text)}
+            >
               {item.Name?.Text}
             </Text>
           </View>

@@ -1,6 +1,7 @@
 import { ContentViewStyle } from "framework";
 import { Dimensions, type ImageStyle, Platform, type TextStyle, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
+import { largestLetters } from "../Common/largestLetters";
 
 const isIos = Platform.OS === "ios";
 const BAR = 80;
@@ -99,6 +100,8 @@ export class HomeViewStyle extends ContentViewStyle {
     flexDirection: "row",
     gap: 10,
     marginTop: "auto",
+    // For the discs, which stand out at the top.
+    paddingTop: 32,
     marginBottom: 16,
     marginHorizontal: 14,
   };
@@ -152,8 +155,10 @@ export class HomeViewStyle extends ContentViewStyle {
   };
   tilePill: ViewStyle = {
     width: 116,
-    height: 46,
+    minHeight: 46,
+    flexGrow: 1,
     marginTop: -16.5,
+    paddingVertical: 6,
     paddingHorizontal: 6,
     borderRadius: 23,
     alignItems: "center",
@@ -225,6 +230,9 @@ export class HomeViewStyle extends ContentViewStyle {
     fontWeight: "900",
   };
   expiry: ViewStyle = { marginTop: 14, flexDirection: "row", alignItems: "center", gap: 8 };
+
+  /** How many times larger the phone's setting may make a tile's name: its words stay whole. */
+  tileTextGrowth = (name?: string) => Math.max(1, largestLetters(name, 104) / 12);
 
   /** Texts that their owner wrote long get smaller letters. */
   buttonTextFor(label: string): TextStyle[] {

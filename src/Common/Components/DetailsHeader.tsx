@@ -1,10 +1,11 @@
 import { Gradient } from "device/gradient";
 import { Picture } from "device/picture";
-import { Platform, Pressable, StyleSheet, Text, View } from "react-native";
+import { Platform, Pressable, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { POPUP_TITLE } from "trevixkit-app";
 import { TranslationView } from "velmora-ui";
 import { SeeOnPlanDrawing } from "../../assets/drawings";
 import { AppStyleManager } from "../AppStyleManager";
+import { largestLetters } from "../largestLetters";
 import { systemBars } from "../systemBars";
 import { ParkGradient } from "./ParkGradient";
 import { CloseButton } from "./RoundButton";
@@ -19,6 +20,7 @@ interface DetailsHeaderProps {
 /** Head of a details sheet: the picture, with the name and the way to the map on it. */
 export function DetailsHeader({ picture, name, close, showOnMap }: DetailsHeaderProps) {
   const { APP_FONT, BASIC_FONT_COLOR, PRIMARY_COLOR } = AppStyleManager.current;
+  const half = useWindowDimensions().width / 2 - 20;
   return (
     <View style={styles.header}>
       <Picture source={picture} style={StyleSheet.absoluteFill} contentFit="cover" />
@@ -30,7 +32,15 @@ export function DetailsHeader({ picture, name, close, showOnMap }: DetailsHeader
         <View style={styles.name}>
           {name && (
             <>
-              <Text id={POPUP_TITLE} role="heading" style={[styles.nameText, { fontFamily: APP_FONT }]}>
+              <Text
+                id={POPUP_TITLE}
+                role="heading"
+                allowFontScaling={false}
+                style={[
+                  styles.nameText,
+                  { fontFamily: APP_FONT, fontSize: Math.min(22, largestLetters(name, half)) },
+                ]}
+              >
                 {name}
               </Text>
               <ParkGradient isOnDark style={styles.bar} />
@@ -65,7 +75,7 @@ const styles = StyleSheet.create({
   },
   name: { flexBasis: "50%", flexShrink: 1 },
   // A name of two lines reaches above the shade.
-  nameText: { color: "white", fontSize: 22, textShadowColor: "black", textShadowRadius: 8 },
+  nameText: { color: "white", textShadowColor: "black", textShadowRadius: 8 },
   bar: { width: "60%", height: 2, marginTop: 6, borderRadius: 1 },
   pill: {
     height: DISC,

@@ -68,11 +68,20 @@ export class MemberCardBox extends ContentView<
           <Picture source={lionPicture} style={style.lion} />
         </View>
         {!hideValidityDate && Boolean(user.ValidityDateAsString) && (
-          <Text style={[style.validity, hasPhoto ? style.atTheFoot : style.atTheTop]}>
+          <Text
+            style={[style.validity, hasPhoto ? style.atTheFoot : style.atTheTop]}
+            allowFontScaling={false}
+          >
             {this.binding.translate("member.box.validityDate")} : {user.ValidityDateAsString}
           </Text>
         )}
-        <Text role="heading" style={style.name} numberOfLines={1} adjustsFontSizeToFit>
+        <Text
+          role="heading"
+          style={style.name}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          allowFontScaling={false}
+        >
           {user.Name}
         </Text>
         <TranslationView style={style.role}>

@@ -12,6 +12,8 @@ export class FormTextInputViewModel extends ContentViewModel<
   FormTextInputStyle
 > {
   readonly box = createRef<TextInput>();
+  /** Named before the field is left: in a browser its file must have run to hear the press that leaves it. */
+  private readonly afterPress = afterPress;
 
   constructor(view: FormTextInput) {
     super(view);
@@ -45,7 +47,7 @@ export class FormTextInputViewModel extends ContentViewModel<
 
   /** Editing ends here on every platform; a browser tells nothing else. */
   onBlur() {
-    afterPress(() => this.isMounted && this.props().onEndEditing?.());
+    this.afterPress(() => this.isMounted && this.props().onEndEditing?.());
     if (!this.props().value && !this.state().input) this.animatedTitle(0);
   }
 

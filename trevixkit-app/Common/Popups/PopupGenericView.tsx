@@ -47,6 +47,8 @@ export class PopupGenericView extends ContentView<
     const least = Math.min(this.props.minHeight ?? 0, heightScreen);
     const asked = Math.max(ResponsiveHelper.getHeight(this.props.height), least);
     const height = Math.max(asked, Math.min(asked + bar, heightScreen));
+    // What is to lie above the window takes none of its room.
+    const marginTop = Math.min(0, heightScreen - height);
     const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
     return (
       <KeyboardAvoidingView behavior={Platform.OS === "ios" ? "padding" : "height"} style={style.container}>
@@ -64,7 +66,10 @@ export class PopupGenericView extends ContentView<
           // A press on a sheet that is leaving lands on the backdrop, so no choice is made twice.
           pointerEvents={binding.isClosing ? "none" : "auto"}
           {...(binding.isClosing && { inert: true })}
-          style={[style.sheet, { height, paddingBottom: bar, backgroundColor, transform: [{ translateY }] }]}
+          style={[
+            style.sheet,
+            { height, marginTop, paddingBottom: bar, backgroundColor, transform: [{ translateY }] },
+          ]}
         >
           <PopupContextProvider
             backgroundColor={backgroundColor}

@@ -15,6 +15,8 @@ export class PopupGenericViewStyle extends ContentViewStyle {
   backdropPress: ViewStyle = { flex: 1 };
   sheet: ViewStyle = {
     width: "100%",
+    // The keyboard may leave less room than the sheet asks for: its field would slide out at the top.
+    flexShrink: 1,
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
     // Browsers draw a ring of their own around what has the keyboard, unless another style stands here.

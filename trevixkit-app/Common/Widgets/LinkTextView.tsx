@@ -29,8 +29,6 @@ export class LinkTextView extends ContentView<
     const { text, underline, onPress, onPressValue } = this.props;
     if (!text) return null;
     const press = onPress && (() => onPress(onPressValue));
-    // In a browser a text does not take the Enter key for a press.
-    const keys = press && { onKeyDown: ({ key }: { key: string }) => key === "Enter" && press() };
     return (
       <Text
         selectable
@@ -38,7 +36,6 @@ export class LinkTextView extends ContentView<
         role={press && "link"}
         onPress={press}
         style={[this.style.text, underline && this.style.underline, this.props.style]}
-        {...keys}
       >
         {text}
       </Text>

@@ -1,6 +1,7 @@
+import { KeyboardScrollView } from "device/keyboard";
 import { isDarkColor, StatusBarOver } from "device/statusBar";
 import { ContentView, ContentViewStyle } from "framework";
-import { ScrollView, type TextStyle, View, type ViewStyle } from "react-native";
+import { type TextStyle, View, type ViewStyle } from "react-native";
 import { TranslationView } from "velmora-ui";
 import { CloseButtonView } from "../../../Common/Buttons/CloseButtonView";
 import { GenericButtonView } from "../../../Common/Buttons/GenericButtonView";
@@ -33,8 +34,7 @@ class AddCardPopup extends ContentView<
     const { binding, style } = this;
     const { code, error, isLoading } = this.state;
     return (
-      // The frame keeps the sheet above the keyboard.
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={style.content}>
+      <KeyboardScrollView contentContainerStyle={style.content}>
         <StatusBarOver isDark={isDarkColor(ColorConstants.COLOR_APP)} />
         <Icon of={ImageConstants.MEMBERSHIP_LOGO_IN_CARD} size={240} height={140} />
         <View id={POPUP_TITLE} role="heading">
@@ -59,7 +59,7 @@ class AddCardPopup extends ContentView<
           style={style.button}
         />
         <CloseButtonView reverse onPress={this.props.closePopup} />
-      </ScrollView>
+      </KeyboardScrollView>
     );
   }
 }

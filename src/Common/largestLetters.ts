@@ -1,0 +1,8 @@
+/**
+ * The largest letters with which no word of the text breaks on lines of this width. A letter of the park's
+ * typefaces is about half as wide as high, and a short word may hold only wide ones.
+ */
+export function largestLetters(text = "", width: number) {
+  const longest = Math.max(...text.split(/[\s-]/).map((word) => word.length));
+  return width / (1.5 + 0.47 * longest);
+}
