@@ -255,7 +255,10 @@ test("opened by their links, the product page steps back and the cross-sell lead
   page,
   request,
 }) => {
+  // The platform's texts come after the home.
+  const settled = watchTraffic(page);
   await openHomeOfMember(page, request, (await newCustomer(request)).member);
+  await settled();
   await openLink(page, "ordering/flow?menucategory=waffle");
   await expectRoute(page, "home/main");
   await openLink(page, "ordering/crosssell");

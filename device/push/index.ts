@@ -61,6 +61,15 @@ async function installationId(): Promise<string> {
   return fresh;
 }
 
+let answer: ReturnType<typeof Notifications.requestPermissionsAsync> | undefined;
+
+/** Asks once a run. To Android each request is a way out of the app and back, also one that shows no question. */
+async function areAllowed() {
+  if ((await Notifications.getPermissionsAsync()).granted) return true;
+  answer ??= Notifications.requestPermissionsAsync();
+  return (await answer).granted;
+}
+
 /** The client of the hub that sends the park's notifications. */
 export class PushHub {
   /**
@@ -91,8 +100,7 @@ export class PushHub {
         importance: Notifications.AndroidImportance.HIGH,
       });
     }
-    const { granted } = await Notifications.requestPermissionsAsync();
-    if (!granted) throw new Error("The visitor allows no notifications");
+    if (!(await areAllowed())) throw new Error("The visitor allows no notifications");
     const token = await Notifications.getDevicePushTokenAsync();
     const installation: Installation = {
       installationId: await installationId(),

@@ -14,6 +14,9 @@ const notification = (identifier: string, date = 1) => ({
 const pressedAtStart = notification("1");
 let startedBy = pressedAtStart;
 
+let isGranted = false;
+const askVisitor = jest.fn(async () => ({ granted: false }));
+
 let kept: string | undefined;
 let isFull = false;
 jest.doMock("expo-file-system", () => ({
@@ -37,7 +40,8 @@ jest.doMock("expo-notifications", () => ({
   addNotificationResponseReceivedListener: (listener: Told) => {
     press = listener;
   },
-  requestPermissionsAsync: async () => ({ granted: true }),
+  getPermissionsAsync: async () => ({ granted: isGranted }),
+  requestPermissionsAsync: askVisitor,
   getDevicePushTokenAsync: async () => ({ type: "ios", data: "token" }),
 }));
 
@@ -56,6 +60,14 @@ test("each notification is told once, the one that started the app only when ask
     notification: { request: { identifier: "3", content: { data: { actionType: "7" } }, trigger: null } },
   });
   expect(told.mock.calls).toEqual([[{ actionType: "6", points: 50 }], [{ actionType: "7" }]]);
+});
+
+test("a visitor who allows no notifications is asked once, and may still allow them in the settings", async () => {
+  const hub = new PushHub("", "prod", "");
+  for (const _home of ["first", "next"]) await expect(hub.initManager([""])).rejects.toThrow("allows no");
+  expect(askVisitor).toHaveBeenCalledTimes(1);
+  isGranted = true;
+  await expect(hub.initManager([""])).rejects.not.toThrow("allows no");
 });
 
 test("a phone registers again under its first id, and an empty tag is left out", async () => {

@@ -105,8 +105,8 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
   /** Whose home this is. */
   private session = this.auth.session;
   private picturesToLoad: string[] = [];
-  /** Whose lists have come. The line may break before the others do. */
-  private readonly arrived = new Set<object>();
+  /** Whose lists have come, or are on their way. The line may break before they do. */
+  private readonly asked = new Set<object>();
   private readonly invitation = <LinkMyPassPopUp />;
 
   constructor(view: HomeView) {
@@ -308,12 +308,15 @@ export class HomeViewModel extends ContentViewModel<object, HomeState, HomeViewS
     this.loadList(this.interestPointsService, (list) => this.handleGetInterstPoints(list));
   }
 
-  private loadList<Item>(service: ListService<Item>, take: (list: Item[]) => void) {
-    if (this.arrived.has(service)) return;
-    service.get((list) => {
-      this.arrived.add(service);
+  private async loadList<Item>(service: ListService<Item>, take: (list: Item[]) => void) {
+    if (this.asked.has(service)) return;
+    this.asked.add(service);
+    let hasCome = false;
+    await service.get((list) => {
+      hasCome = true;
       take(list);
     });
+    if (!hasCome) this.asked.delete(service);
   }
 
   private async loadNews() {
