@@ -24,12 +24,9 @@ const settings = Object.fromEntries(
   Object.entries(demoSettings).map(([name, value]) => [name, value.startsWith("/") ? origin + value : value]),
 );
 
-/** Without a screen no browser opens, and the bundler would end for it. */
-const hasScreen = process.platform !== "linux" || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;
-if (!hasScreen && !process.env.BROWSER) process.env.BROWSER = "none";
-
 const commands = {
-  web: ["start", "--web", "--localhost", "--port", String(reloadPort)],
+  // Asked for a browser, it would end where none can be opened.
+  web: ["start", "--localhost", "--port", String(reloadPort)],
   android: ["run:android"],
   ios: ["run:ios"],
 };

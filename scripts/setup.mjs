@@ -9,9 +9,14 @@ import { fileURLToPath } from "node:url";
 export const project = fileURLToPath(new URL("..", import.meta.url));
 
 const { engines } = JSON.parse(readFileSync(join(project, "package.json"), "utf8"));
-const oldest = engines.node.replace(">=", "");
-if (process.versions.node.localeCompare(oldest, "en", { numeric: true }) < 0) {
-  console.error(`Wildmere needs Node ${oldest} or newer, and this is ${process.versions.node}.`);
+const { node } = process.versions;
+const isNewEnough = engines.node.split(" || ").some((range) => {
+  const [, sign, oldest] = range.match(/(\D+)(.+)/);
+  const isOfLine = sign === ">=" || Number.parseInt(node, 10) === Number.parseInt(oldest, 10);
+  return isOfLine && node.localeCompare(oldest, "en", { numeric: true }) >= 0;
+});
+if (!isNewEnough) {
+  console.error(`Wildmere needs Node ${engines.node}, and this is ${node}.`);
   process.exit(1);
 }
 
