@@ -13,8 +13,8 @@ import {
   removeLine,
   wholeBasket,
 } from "../basketLines";
+import { findCopy, type SaveMode, saveEdited } from "../basketOnPlatform";
 import { amountOfLine, countItems, priceInMenu, priceOfLines } from "../basketPrices";
-import { findCopy, type SaveMode, saveEdited } from "../basketSearch";
 import { ignore } from "../Call";
 import {
   BasketStatus,

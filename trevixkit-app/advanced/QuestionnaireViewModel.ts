@@ -3,6 +3,7 @@ import {
   type AdvancedProfileAnswers,
   AdvancedProfileOperation,
   ErrorManagementHelper,
+  ignore,
   ManagersConstants,
   type Store,
   type User,
@@ -120,7 +121,7 @@ export abstract class QuestionnaireViewModel extends ContentViewModel<object, Qu
 
   /** Without the member's stored answers nothing is asked: the empty ones would be sent over them. */
   private async loadPages() {
-    const [user, pages] = await Promise.all([currentUser(), this.operation.GetPages(undefined, () => {})]);
+    const [user, pages] = await Promise.all([currentUser(), this.operation.GetPages(undefined, ignore)]);
     this.user = user;
     if (!this.isMounted) return;
     if (user && pages) this.handleGetPages(pages);

@@ -1,4 +1,4 @@
-import { Application, type ContentViewModel } from "framework";
+import { Application, type ContentViewModel, Managers } from "framework";
 import {
   ClosingTypes,
   ManagersConstants,
@@ -72,11 +72,12 @@ async function takeStore(
   if (page.isMounted) open();
 }
 
-/** Asks the platform. Any answer but "open", and none at all, is told in a popup. */
+/** Asks the platform. Any answer but "open", and none at all, is told in a popup, unless it has ended the session. */
 export async function takesOrders(page: Page, storeId: number, orderType: OrderTypes, source: OrderSources) {
+  const isSameSession = Application.current.resolve(Managers.AUTH_MANAGER).noteSession();
   const closingType = await new StoreOperation().canOrderFromStore(storeId, orderType, source);
   if (closingType === ClosingTypes.OPEN) return true;
-  if (page.isMounted) page.showPopUp(storeClosedPopup(closingType));
+  if (page.isMounted && isSameSession()) page.showPopUp(storeClosedPopup(closingType));
   return false;
 }
 

@@ -1,6 +1,6 @@
 import { showAlert } from "device/alert";
 import { Application, ContentViewModel, Managers } from "framework";
-import { type BaseProduct, ManagersConstants, refusalText } from "platform-client";
+import { type BaseProduct, ManagersConstants, refusalText, withFailure } from "platform-client";
 import { AppConstants } from "../../Common/AppConstants";
 import { closeSheet } from "../../Common/showSheet";
 import { hostedPayments } from "../payment/HostedPayments";
@@ -96,17 +96,15 @@ export class BasketViewModel extends ContentViewModel<object, BasketState> {
     const { total } = this.state();
     return this.behindOverlay(async () => {
       const { id } = this.baskets.getBasket();
-      let refusal = "invalidBasket";
-      const validate = () =>
-        this.baskets.validate((failure) => {
-          refusal = refusalText(failure, refusal);
-        });
-      const isValid = !isForPastDay(this.baskets.getBasket()) && (await validate().catch(() => false));
+      const isOver = isForPastDay(this.baskets.getBasket());
+      const { answer: isValid, failure } = await withFailure(
+        async (onError) => !isOver && this.baskets.validate(onError).catch(() => false),
+      );
       // An order whose check-in arrived, though its answer did not, is no valid basket any more.
       const isPaid = !isValid && (await hostedPayments.repeatCheckIn(id));
       const isAsShown = isValid && (await this.costs(total));
       if (isPaid || !this.isMounted || this.auth.isSignedOut) return;
-      if (!isValid) showAlert(this.translate(refusal));
+      if (!isValid) showAlert(this.translate(refusalText(failure, "invalidBasket")));
       else if (isAsShown) this.showPopUp(this.addressForm);
     });
   }

@@ -253,15 +253,16 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     this.isAdding = true;
     this.setField({ isAdding: true });
     HapticFeedbackHelper.hapticFeedback("soft");
-    const { visitDate, showDateSelection } = this.state();
-    const day = this.visitAt(new Date(), visitDate).visitDate;
+    const { visitDate, showDateSelection, showCrossSellPopUp } = this.state();
+    // An offer goes with the ticket before it, and shows no day.
+    const showsDay = showDateSelection && !showCrossSellPopUp;
     try {
-      // Without a line on the return, the page still shows a day that is over. The visitor sees the new one first.
-      if (showDateSelection && day > visitDate) {
+      // The visitor sees the new day first, before anything is bought for it.
+      if (showsDay && this.visitAt(new Date(), visitDate).visitDate > visitDate) {
         await this.displayProducts(true);
         return false;
       }
-      await this.add(item, quantity, day);
+      await this.add(item, quantity, visitDate);
     } finally {
       this.isAdding = false;
       this.setField({ isAdding: false });

@@ -5,6 +5,7 @@ import { Application, type ContentView, ContentViewModel } from "framework";
 import {
   type BaseProduct,
   CategoryTypes,
+  GuestHelper,
   ManagersConstants,
   type Menu,
   type MenuCoupon,
@@ -65,6 +66,8 @@ export class MenuViewModel extends ContentViewModel<object, MenuState> {
   }
 
   componentDidMount() {
+    // Also whose session the platform has ended on this very page. The restaurants offer the sign-in.
+    if (GuestHelper.getGuest()) return this.navigate("chooserestaurant", false);
     AppStateHelper.setEvent("producttree", this.handleAppStateChange);
     this.refresh();
     // What the visitor has added just before may still be on its way into the basket that the bar tells of.

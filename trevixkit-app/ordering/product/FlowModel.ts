@@ -290,7 +290,12 @@ export class FlowModel extends ContentViewModel<MasterEntityMembers, FlowState> 
   }
 
   openMenu() {
-    this.navigate("menu");
+    this.leaveFor("menu");
+  }
+
+  /** The way back leads to no edit: its line may have changed, or be gone by then. */
+  protected leaveFor(page: string, parameters?: object) {
+    this.navigate(page, !this.opened.bp, parameters);
   }
 
   modifyQuantity(kind: QuantityChange) {

@@ -60,13 +60,8 @@ export class FlowViewModel extends FlowModel {
       (this.hasSeveralPages() || !this.isFromCrossSell());
     const line = { ...product, linkedTo: this.opened.linkedTo ?? product.linkedTo };
     if (!(await this.add(line, this.state().quantity, line)) || !this.isMounted) return;
-    if (offersMore) this.goOnTo("crosssell", { menuItem });
-    else this.goOnTo("menu");
-  }
-
-  /** The way back leads to no edit that is done. */
-  private goOnTo(page: string, parameters?: object) {
-    this.navigate(page, !this.opened.bp, parameters);
+    if (offersMore) this.leaveFor("crosssell", { menuItem });
+    else this.openMenu();
   }
 
   async handleRewardFlow(reward: MenuReward, product: BaseProduct) {
@@ -107,7 +102,7 @@ export class FlowViewModel extends FlowModel {
   /** The menu offers other coupons and rewards now. */
   private leaveBenefit() {
     this.products._shouldGetFreshMenu = true;
-    if (this.isMounted) this.goOnTo("menu");
+    if (this.isMounted) this.openMenu();
   }
 
   /** After a success the veil stays until the page is left. */

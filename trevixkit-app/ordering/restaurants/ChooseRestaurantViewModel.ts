@@ -1,5 +1,6 @@
 import { showAlert } from "device/alert";
 import type { AppState } from "device/appState";
+import { isOnline } from "device/network";
 import { readPosition } from "device/position";
 import { Application, ContentViewModel, type Position } from "framework";
 import {
@@ -65,9 +66,9 @@ export class ChooseRestaurantViewModel extends ContentViewModel<object, ChooseRe
     this.load();
   }
 
-  /** A restaurant may have opened since. */
-  onBackground(state: AppState) {
-    if (state !== "active" || !this.hasLoaded) return;
+  /** A restaurant may have opened since. Without a network the visitor keeps the list, and knows why. */
+  async onBackground(state: AppState) {
+    if (state !== "active" || !this.hasLoaded || !(await isOnline())) return;
     this._orderingManager.getFreshStores((stores) => this.handleStores(stores));
   }
 
