@@ -57,6 +57,16 @@ for (const { address, path, shows, broken } of lists) {
   });
 }
 
+test("a name that is missing in one language costs its place nothing else", async ({ page }) => {
+  const Name = { TextFR: null, TextNL: null, TextEN: null };
+  for (const list of ["restaurants", "resorts", "animals"])
+    await damage(page, `**/park/api/${list}`, ([first, ...others]) => [{ ...first, Name }, ...others]);
+  await openHome(page);
+  await expect(button(page, "Le Comptoir des Lodges")).toBeVisible();
+  await openLink(page, "animals");
+  await expect(page.getByText("Ara rouge").first()).toBeVisible();
+});
+
 test("a long greeting pushes the shortcuts down, and they stay off its last line", async ({ page }) => {
   const ContentFR = "Le parc est ouvert jusqu’à 18 h. ".repeat(12);
   await damage(page, "**/park/api/news", ([greeting, ...list]) => [{ ...greeting, ContentFR }, ...list]);

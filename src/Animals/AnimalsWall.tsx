@@ -3,7 +3,7 @@ import { Picture } from "device/picture";
 import { memo, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
-import { largestLetters } from "../Common/largestLetters";
+import { largestGrowth } from "../Common/largestLetters";
 import type { Animal } from "../Services/records";
 
 interface AnimalsWallProps {
@@ -20,7 +20,7 @@ const STEP = 300;
  * below, are there at all: a list of the toolkit can do that for rows, not for such columns.
  */
 export function AnimalsWall({ columns, openAnimal }: AnimalsWallProps) {
-  const { width, height: screen } = useWindowDimensions();
+  const { height: screen } = useWindowDimensions();
   const scroll = useRef<ScrollView>(null);
   const [offset, setOffset] = useState(0);
   const placed = columns.map(place);
@@ -47,7 +47,6 @@ export function AnimalsWall({ columns, openAnimal }: AnimalsWallProps) {
               name={animal.Name?.Text}
               top={top}
               height={animal.Height ?? 0}
-              line={width / 3 - 32}
               open={openAnimal}
             />
           ))}
@@ -79,12 +78,11 @@ interface TileProps {
   name?: string;
   top: number;
   height: number;
-  /** The width that the name has. */
-  line: number;
   open: (animal: Animal) => void;
 }
 
-const Tile = memo(function Tile({ animal, name, top, height, line, open }: TileProps) {
+const Tile = memo(function Tile({ animal, name, top, height, open }: TileProps) {
+  const { width } = useWindowDimensions();
   return (
     <Pressable
       role="button"
@@ -97,7 +95,7 @@ const Tile = memo(function Tile({ animal, name, top, height, line, open }: TileP
       <Text
         style={[styles.name, { fontFamily: AppStyleManager.current.INTER_FONT }]}
         numberOfLines={3}
-        maxFontSizeMultiplier={Math.max(1, largestLetters(name, line) / styles.name.fontSize)}
+        maxFontSizeMultiplier={largestGrowth(name, width / 3 - 32, styles.name.fontSize)}
       >
         {name}
       </Text>

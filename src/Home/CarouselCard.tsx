@@ -2,6 +2,7 @@ import { Picture } from "device/picture";
 import { FlatList, Pressable, Text, View } from "react-native";
 import { ResortDrawing, RestaurantDrawing } from "../assets/drawings";
 import { ParkGradient } from "../Common/Components/ParkGradient";
+import { largestGrowth } from "../Common/largestLetters";
 import type { Place, Resort } from "../Services/records";
 import { CardTypes } from "./feed";
 import { CardButton, type CardProps, CardTitle } from "./NewsCard";
@@ -59,7 +60,7 @@ function Tiles<Item extends Place | Resort>({ items, drawing: Drawing, open, sty
             <Text
               style={style.tileText}
               numberOfLines={3}
-              maxFontSizeMultiplier={style.tileTextGrowth(item.Name?.Text)}
+              maxFontSizeMultiplier={largestGrowth(item.Name?.Text, 104, 12)}
             >
               {item.Name?.Text}
             </Text>

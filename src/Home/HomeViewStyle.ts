@@ -1,7 +1,6 @@
 import { ContentViewStyle } from "framework";
 import { Dimensions, type ImageStyle, Platform, type TextStyle, type ViewStyle } from "react-native";
 import { AppStyleManager } from "../Common/AppStyleManager";
-import { largestLetters } from "../Common/largestLetters";
 
 const isIos = Platform.OS === "ios";
 const BAR = 80;
@@ -140,7 +139,7 @@ export class HomeViewStyle extends ContentViewStyle {
   // Carousels
 
   carousel: ViewStyle = { marginBottom: 40, alignItems: "center" };
-  /** As high as its tiles also before they come, so that nothing below it jumps. */
+  /** As high as its tiles, with letters of the usual size, also before they come: nothing below it jumps. */
   row: ViewStyle = { alignSelf: "stretch", minHeight: 150.5, marginTop: 10 };
   rowContent: ViewStyle = { paddingTop: 18, paddingHorizontal: 20, gap: 14 };
   tile: ViewStyle = { width: 116, alignItems: "center" };
@@ -230,9 +229,6 @@ export class HomeViewStyle extends ContentViewStyle {
     fontWeight: "900",
   };
   expiry: ViewStyle = { marginTop: 14, flexDirection: "row", alignItems: "center", gap: 8 };
-
-  /** How many times larger the phone's setting may make a tile's name: its words stay whole. */
-  tileTextGrowth = (name?: string) => Math.max(1, largestLetters(name, 104) / 12);
 
   /** Texts that their owner wrote long get smaller letters. */
   buttonTextFor(label: string): TextStyle[] {

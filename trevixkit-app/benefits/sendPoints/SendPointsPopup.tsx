@@ -2,7 +2,7 @@ import { KeyboardScrollView } from "device/keyboard";
 import { isDarkColor, StatusBarOver } from "device/statusBar";
 import { ContentView, ContentViewStyle } from "framework";
 import { ResponsiveHelper } from "platform-client";
-import { View, type ViewStyle } from "react-native";
+import { Platform, View, type ViewStyle } from "react-native";
 import { type PopupMembers, withPopupContext } from "../../Common/Popups/PopupContext";
 import { ColorConstants } from "../../Common/Registries/ColorConstants";
 import { QRScannerView } from "../../Common/Scanner/QRScannerView";
@@ -77,8 +77,8 @@ export const SendPointsPopup = withPopupContext(SendPoints);
 
 class SendPointsPopupStyle extends ContentViewStyle {
   sheet: ViewStyle = { flex: 1, justifyContent: "flex-end" };
-  /** The sheet may be higher than the window. */
-  window: ViewStyle = { flex: 1, maxHeight: ResponsiveHelper.getHeight(100) };
+  /** On Android the sheet is higher than the window, and what is above it cannot be scrolled to. */
+  window: ViewStyle = { flex: 1, marginTop: Platform.OS === "ios" ? 0 : ResponsiveHelper.getHeight(5) };
   page: ViewStyle = {
     flexGrow: 1,
     justifyContent: "space-between",
