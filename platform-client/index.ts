@@ -158,5 +158,6 @@ export {
 } from "./services/stores";
 export { UserOperation, UserService } from "./services/user";
 export { TrevixEndpoints } from "./TrevixEndpoints";
+export { Turns } from "./Turns";
 export { withDefaults } from "./withDefaults";
 export { withFailure } from "./withFailure";

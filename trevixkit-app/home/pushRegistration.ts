@@ -1,5 +1,5 @@
 import { Application, Managers } from "framework";
-import { ignore, NotificationOperation, StorageConstants, type User } from "platform-client";
+import { ignore, NotificationOperation, StorageConstants, Turns, type User } from "platform-client";
 import { cardCodeOf } from "../benefits/card/cardCode";
 import { KitManagers } from "../Common/Registries/KitManagers";
 import { Startup } from "../Common/Startup";
@@ -11,13 +11,7 @@ const storage = () => Application.current.resolve(Managers.STORAGE_MANAGER);
 export const canRegisterForPush = (user: User) => Startup.isNotifActivated && Boolean(user.loyaltyCard);
 
 /** The hub keeps what reaches it last: so each registration waits for the one before. */
-let last: Promise<unknown> = Promise.resolve();
-
-function inTurn(register: () => Promise<void>) {
-  const registration = last.then(register);
-  last = registration.catch(() => {});
-  return registration;
-}
+const registrations = new Turns();
 
 /**
  * Registers the phone under the digits of the member's card. Then the platform hears `onceRegistered`, if given;
@@ -26,7 +20,7 @@ function inTurn(register: () => Promise<void>) {
 export async function registerForPush(user: User, onceRegistered?: boolean) {
   const isSameSession = Application.current.resolve(Managers.AUTH_MANAGER).noteSession();
   const hub = Application.current.resolve(KitManagers.NOTIFICATION_MANAGER);
-  const registration = inTurn(async () => {
+  const registration = registrations.take(async () => {
     // First, since the hub may have done what it does not answer.
     await storage().store(HAS_REGISTERED_FOR_NOTIF, true);
     await hub.initManager([cardCodeOf(user).replace(/\D/g, "")]);
@@ -44,9 +38,10 @@ export async function registerForPush(user: User, onceRegistered?: boolean) {
 export async function registerWithoutCard() {
   if (!Startup.isNotifActivated) return;
   const hub = Application.current.resolve(KitManagers.NOTIFICATION_MANAGER);
-  await inTurn(async () => {
+  const registration = registrations.take(async () => {
     if (!(await storage().fetch(HAS_REGISTERED_FOR_NOTIF))) return;
     await hub.initManager([""]);
     await storage().store(HAS_REGISTERED_FOR_NOTIF, null);
-  }).catch(() => {});
+  });
+  await registration.catch(ignore);
 }

@@ -271,6 +271,7 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     return true;
   }
 
+  /** `day` is the one that the page showed at the press. */
   private async add(item: MenuItem, quantity: (held: number) => number, day: Date) {
     const line = BaseProductHelper.changeMenuItemToBaseProduct(item, priceOf(item));
     const put = () => {
