@@ -141,6 +141,22 @@ test("a reward without choices is added by one tap, and one that is too dear by 
   await expectOrdered(customer, "103");
 });
 
+test("who comes back from the till finds the new balance, and the rewards that it unlocks", async ({
+  page,
+  request,
+}) => {
+  const customer = await openMenu(page, request);
+  const settled = watchTraffic(page);
+  await tab(page, "Cadeaux").click();
+  await expect(heading(page, "Vous avez 250 points")).toBeVisible();
+  await settled();
+  await customer.spend(500);
+  await comeBack(page);
+  await expect(heading(page, "Vous avez 750 points")).toBeVisible();
+  await pressCard(page, "Peluche");
+  await expectAlert(page, "Votre récompense est dans le panier");
+});
+
 test("drinks added on a slow line, going back each time, are one order of them all", async ({
   page,
   request,

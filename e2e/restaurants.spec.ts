@@ -2,7 +2,7 @@ import type { APIRequestContext } from "@playwright/test";
 import { waitingOrders } from "../demo/data/pastOrders";
 import { ApiEndpoints as E } from "../platform-client/ApiEndpoints";
 import { expect, type Page, test } from "./park";
-import { basketBar, card, expectOrdered, openCard, tile } from "./steps/menu";
+import { basketBar, card, expectOrdered, openCard, openMenu, tile } from "./steps/menu";
 import { line, newCustomer, openOrderBar, regularCustomer } from "./steps/orders";
 import { answerPayment, fillBasket, openPaymentPage } from "./steps/shopping";
 import {
@@ -259,6 +259,26 @@ test("a restaurant that was closed is open for who comes back to the app later",
   await expect(card(page, LODGES)).toContainText("Fermé");
   await comeBack(page);
   await expect(card(page, LODGES)).toContainText("Ouvert");
+});
+
+test("restaurants that cannot be renewed for who comes back to the app stay, without a word", async ({
+  page,
+  request,
+}) => {
+  await openMenu(page, request);
+  await expect(card(page, "Burger végétal")).toBeVisible();
+  await pressBack(page);
+  const settled = watchTraffic(page);
+  await press(page, "Changer");
+  await expect(card(page, CABIN)).toBeVisible();
+  await settled();
+  await refuse(request, E.GET_MO_STORES, { status: 500 });
+  const asked = watchRequests(page, E.GET_MO_STORES);
+  await comeBack(page);
+  await expect.poll(() => asked.length).toBe(1);
+  await settled();
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await expect(card(page, CABIN)).toBeVisible();
 });
 
 test("a guest is asked to sign in, sends nothing, and can leave by the tabs", async ({ page }) => {

@@ -199,6 +199,32 @@ test("the page that is taken out again sells for no day that is over, and keeps 
   expect(await bodiesSentTo(page, POST_MO_BASKET)).toMatchObject([{ remark: "2031-07-16T00:00:00.000Z" }]);
 });
 
+test("a basket filled for today stays for today on a page that is open when the sale ends", async ({
+  page,
+  request,
+}) => {
+  await page.clock.setSystemTime("2031-07-14T13:50:00Z");
+  await openShop(page, request);
+  await fillBasket(page);
+  await press(page, "Retour");
+  await expect(page.getByText("Aujourd'hui")).toBeVisible();
+
+  await page.clock.setSystemTime("2031-07-14T14:10:00Z");
+  await openProduct(page, "mobilité réduite");
+  await press(page, "Un de plus");
+  await press(page, "Ajouter au panier");
+  await expect(button(page, "Mon panier (2)")).toBeVisible();
+  const answered = watchTraffic(page);
+  await comeBack(page);
+  await answered();
+  await expect(page.getByText("Aujourd'hui")).toBeVisible();
+  await openBasket(page);
+  await expect(page.getByText("Date de la visite : Lundi 14 juillet 2031")).toBeVisible();
+  await openPaymentPage(page);
+  const today = { remark: "2031-07-14T00:00:00.000Z" };
+  expect(await bodiesSentTo(page, POST_MO_BASKET)).toMatchObject([today, today]);
+});
+
 test("another day begins while the calendar is open, and again while the visitor picks one", async ({
   page,
   request,

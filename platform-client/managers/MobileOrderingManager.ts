@@ -1,3 +1,5 @@
+import type { ErrorCallback, SuccessCallback } from "framework";
+import { ignore } from "../Call";
 import { EnvHelper } from "../helpers/EnvHelper";
 import { GuestHelper } from "../helpers/GuestHelper";
 import { ManagersConstants } from "../ManagersConstants";
@@ -12,16 +14,18 @@ export class MobileOrderingManager extends ListsManager {
   private readonly _storeOperation =
     SettingServiceConstants.PROJECT_TYPE === "loyalty" ? new StoreOperationApp() : new StoreOperation();
 
+  /** Where `renewStores` reports to. Any other reading reports to the callback that the last call has left. */
+  private onStoresError?: ErrorCallback;
   private readonly stores = this.list<Store[]>("stores", 300, {
     member: {
       key: ManagersConstants.DATA_STORES,
-      read: (onSuccess) => this._storeOperation.Gets({}, undefined, onSuccess),
+      read: (onSuccess) => this._storeOperation.Gets({}, this.onStoresError, onSuccess),
     },
     guest: {
       key: ManagersConstants.DATA_STORES_ANONYMOUS,
       read: (onSuccess) => {
         const { language } = this._languageManager;
-        return this._storeOperation.GetsAnonymous({ language }, undefined, onSuccess);
+        return this._storeOperation.GetsAnonymous({ language }, this.onStoresError, onSuccess);
       },
     },
   });
@@ -42,6 +46,13 @@ export class MobileOrderingManager extends ListsManager {
   getFreshStores = this.stores.getFresh;
   getBaskets = this.baskets.get;
   getAddress = this.address.get;
+
+  /** As `getFreshStores`, for a look that nobody has asked for: without an answer nobody is told. */
+  renewStores(onStores: SuccessCallback<Store[]>) {
+    this.onStoresError = ignore;
+    this.getFreshStores(onStores);
+    this.onStoresError = undefined;
+  }
 
   /** Guests get the stores, whatever is left out. */
   getFreshData(leftOut: ("stores" | "baskets" | "address")[]) {

@@ -210,6 +210,12 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     return resumeVisit(chosen, titles, now, this._ticketSalesLimitHour);
   }
 
+  /** The sale for today may end while the page is open. What the basket holds for today can still be paid. */
+  private isFilledForToday() {
+    const day = dayOfBasket(this._basketManager.getBasket());
+    return this.state().isToday && day !== undefined && DateFormatHelper.areSameDates(day, new Date());
+  }
+
   /** The phone may have been put away since yesterday. An addition under way comes first. */
   private async lookAtClock() {
     const shown = this.state();
@@ -217,7 +223,7 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     const isNamedRight = visit.isToday === shown.isToday && visit.isTomorrow === shown.isTomorrow;
     if (isNamedRight && DateFormatHelper.areSameDates(visit.minimumDate, shown.minimumDate)) return;
     await this._basketManager.atRest();
-    if (this.isMounted) await this.displayProducts(true);
+    if (this.isMounted && !this.isFilledForToday()) await this.displayProducts(true);
   }
 
   /** None when the menu has no such sub-category: the card was an item, or the picked day lacks it. */
@@ -258,7 +264,7 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     const showsDay = showDateSelection && !showCrossSellPopUp;
     try {
       // The visitor sees the new day first, before anything is bought for it.
-      if (showsDay && this.visitAt(new Date(), visitDate).visitDate > visitDate) {
+      if (showsDay && !this.isFilledForToday() && this.visitAt(new Date(), visitDate).visitDate > visitDate) {
         await this.displayProducts(true);
         return false;
       }

@@ -45,8 +45,11 @@ export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, Pop
   /** The level to go back to. */
   private _basicBrightness = 0.1;
   private interval?: ReturnType<typeof setInterval>;
-  /** When the short-lived card came. Its own dates are of the platform's clock, and the phone's may be minutes off. */
-  private arrival = 0;
+  /**
+   * When the short-lived card was asked for: it may have lived a while by the time it comes. Its own dates are of the
+   * platform's clock, and the phone's may be minutes off.
+   */
+  private askedAt = 0;
   private readonly _temporaryLoyaltyCardOperation = SettingConstants.TEMPORARY_QRCODE
     ? new TemporaryLoyaltyCardOperation()
     : undefined;
@@ -81,15 +84,16 @@ export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, Pop
 
   /** Fetches a short-lived card. A failure shows no message: the lasting number stands below. */
   qrCode = async () => {
+    const askedAt = Date.now();
     const card = await this._temporaryLoyaltyCardOperation?.Get(undefined, ignore);
     if (!card || !this.isMounted) return false;
+    this.askedAt = askedAt;
     await this.handleSuccessTemporaryLoyaltyCard(card);
     return true;
   };
 
   /** Done when the card has been drawn: only then has the ring its times. */
   handleSuccessTemporaryLoyaltyCard(card: TemporaryLoyaltyCard) {
-    this.arrival = Date.now();
     const secondsStartText = Math.floor(this.getDurationInSec(card));
     return new Promise<void>((drawn) =>
       this.setField({ temporaryLoyaltyCard: card, secondsStartText }, drawn),
@@ -97,12 +101,12 @@ export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, Pop
   }
 
   getDurationInSec(card: TemporaryLoyaltyCard) {
-    return lifetimeOf(card) / SECOND;
+    return (lifetimeOf(card) - this.age()) / SECOND;
   }
 
   /** What the ring around this card is told. */
   countdownOf(card: TemporaryLoyaltyCard) {
-    return { startTime: Date.now() - this.arrival, maxTime: lifetimeOf(card), onFinish: this.qrCode };
+    return { startTime: this.age(), maxTime: lifetimeOf(card), onFinish: this.qrCode };
   }
 
   offersManualEntry() {
@@ -113,6 +117,10 @@ export class PopupQRCodeViewModel extends ContentViewModel<PopupQRCodeProps, Pop
     this.closePopUp();
     this.navigate("manually");
   };
+
+  private age() {
+    return Date.now() - this.askedAt;
+  }
 
   private async waitForNumber() {
     const user = await currentUser();

@@ -62,7 +62,7 @@ test.each([
   // Such a code would else be over as soon as it comes, and so would each that follows it.
   ["right, though the code ends before it begins", 0, -10, 60, "0:45"],
   ["right, though the code has no end", 0, undefined, 60, "0:45"],
-])("a code lives from its arrival where the phone's clock is %s", async (_clock, from, to, life, left) => {
+])("a code lives its full time where the phone's clock is %s", async (_clock, from, to, life, left) => {
   answers("FIRST", from, to);
   answers("SECOND", from, to);
   await open(true);
@@ -71,6 +71,19 @@ test.each([
   expect(Get).toHaveBeenCalledTimes(1);
   for (let second = life / 4; second <= life; second++) await pass(1);
   expect(screen.getByRole("img", { name: "QR SECOND" })).toBeTruthy();
+});
+
+test("a code that came late does not outlive the platform's own", async () => {
+  Get.mockImplementation(async () => {
+    const card = { code: "LATE", creationDate: inSeconds(0), expiryDate: inSeconds(8) };
+    await new Promise((resolve) => setTimeout(resolve, 3100));
+    return card;
+  });
+  await open(true);
+  await pass(3.1);
+  expect([screen.getByRole("timer").textContent, shareGone()]).toEqual(["0:04", 3.1 / 8]);
+  for (let second = 0; second < 5; second++) await pass(1);
+  expect(Get).toHaveBeenCalledTimes(2);
 });
 
 test("without a next code the countdown stays at its end, and no timer outlives the popup", async () => {

@@ -69,7 +69,7 @@ export class ChooseRestaurantViewModel extends ContentViewModel<object, ChooseRe
   /** A restaurant may have opened since. Without a network the visitor keeps the list, and knows why. */
   async onBackground(state: AppState) {
     if (state !== "active" || !this.hasLoaded || !(await isOnline())) return;
-    this._orderingManager.getFreshStores((stores) => this.handleStores(stores));
+    this._orderingManager.renewStores((stores) => this.handleStores(stores));
   }
 
   isWaiting() {

@@ -1,3 +1,4 @@
+import type { AppState } from "device/appState";
 import { Application, ContentView, ContentViewModel, ContentViewStyle } from "framework";
 import { CategoryTypes, ignore, ManagersConstants, type MenuReward, PointsHelpers } from "platform-client";
 import { Text, type TextStyle, View, type ViewStyle } from "react-native";
@@ -69,15 +70,24 @@ class MenuRewardListViewModel extends ContentViewModel<RewardListProps, RewardLi
     this.initialState({ isLoyalty: hasLoyaltyConsent() });
   }
 
-  async componentDidMount() {
+  componentDidMount() {
     this.stopFollowing = followLoyaltyConsent(() => this.setIsLoyalty());
     // No page on the way here has to ask for the profile.
-    await Application.current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile(undefined, ignore);
-    if (this.isMounted) this.setIsLoyalty();
+    this.readProfile();
+  }
+
+  /** A till changes the balance without a word to the phone. */
+  onBackground(state: AppState) {
+    if (state === "active") this.readProfile();
   }
 
   componentWillUnmount() {
     this.stopFollowing?.();
+  }
+
+  private async readProfile() {
+    await Application.current.resolve(ManagersConstants.PROFILE_MANAGER).getFreshProfile(undefined, ignore);
+    if (this.isMounted) this.setIsLoyalty();
   }
 
   setIsLoyalty() {
