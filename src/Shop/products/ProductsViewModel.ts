@@ -210,12 +210,6 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     return resumeVisit(chosen, titles, now, this._ticketSalesLimitHour);
   }
 
-  /** The sale for today may end while the page is open. What the basket holds for today can still be paid. */
-  private isFilledForToday() {
-    const day = dayOfBasket(this._basketManager.getBasket());
-    return this.state().isToday && day !== undefined && DateFormatHelper.areSameDates(day, new Date());
-  }
-
   /** The phone may have been put away since yesterday. An addition under way comes first. */
   private async lookAtClock() {
     const shown = this.state();
@@ -223,7 +217,7 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     const isNamedRight = visit.isToday === shown.isToday && visit.isTomorrow === shown.isTomorrow;
     if (isNamedRight && DateFormatHelper.areSameDates(visit.minimumDate, shown.minimumDate)) return;
     await this._basketManager.atRest();
-    if (this.isMounted && !this.isFilledForToday()) await this.displayProducts(true);
+    if (!(await this.keepsToday()) && this.isMounted) await this.displayProducts(true);
   }
 
   /** None when the menu has no such sub-category: the card was an item, or the picked day lacks it. */
@@ -236,17 +230,27 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     }
   }
 
-  /**
-   * Moves a basket on whose day is not sold any more. The platform hears of it now: it may be paid as it is. One that is
-   * being paid is bought for its own day.
-   */
+  /** Moves a basket on whose day is not sold any more. The platform hears of it now: it may be paid as it is. */
   private async postponeBasket(now: Date) {
+    const day = await this.nextDayOfBasket(now);
+    if (day) await this._basketManager.addRemark(remarkOf(day));
+  }
+
+  /** The sale for today may end while the page is open. Tickets that the basket holds by then can still be paid. */
+  private async keepsToday() {
+    const now = new Date();
+    const { isToday, visitDate } = this.state();
+    const showsToday = isToday && DateFormatHelper.areSameDates(visitDate, now);
+    return showsToday && (await this.nextDayOfBasket(now)) !== undefined;
+  }
+
+  /** The day to which the basket moves on; none while its own is sold. One that is being paid is bought for its own. */
+  private async nextDayOfBasket(now: Date) {
     const basket = this._basketManager.getBasket();
     const day = dayOfBasket(basket);
     const titles = basket.products.filter(isDatedProduct).map(({ title }) => title);
     const first = firstDayOnSale(titles, now, this._ticketSalesLimitHour);
-    if (!day || day >= first || (await isBeingPaid(basket.id))) return;
-    await this._basketManager.addRemark(remarkOf(first));
+    return !day || day >= first || (await isBeingPaid(basket.id)) ? undefined : first;
   }
 
   private quantityInBasket({ id }: MenuItem) {
@@ -264,7 +268,8 @@ export class ProductsViewModel extends ContentViewModel<object, ProductsState> {
     const showsDay = showDateSelection && !showCrossSellPopUp;
     try {
       // The visitor sees the new day first, before anything is bought for it.
-      if (showsDay && !this.isFilledForToday() && this.visitAt(new Date(), visitDate).visitDate > visitDate) {
+      const isOver = showsDay && this.visitAt(new Date(), visitDate).visitDate > visitDate;
+      if (isOver && !(await this.keepsToday())) {
         await this.displayProducts(true);
         return false;
       }
