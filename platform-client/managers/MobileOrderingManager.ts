@@ -50,6 +50,7 @@ export class MobileOrderingManager extends ListsManager {
   /** As `getFreshStores`, for a look that nobody has asked for: without an answer nobody is told. */
   renewStores(onStores: SuccessCallback<Store[]>) {
     this.onStoresError = ignore;
+    // The request takes its callback at once, before anything is waited for.
     this.getFreshStores(onStores);
     this.onStoresError = undefined;
   }
