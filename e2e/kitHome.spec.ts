@@ -294,6 +294,9 @@ test.describe("the second home", () => {
   }) => {
     await openKitHome(page, ordering, (await regularCustomer(request)).token);
     const copy = await hold(page, "uplicate");
+    await button(page, "Commander à nouveau").first().waitFor();
+    // The texts above grow with their own font, which moves the button from under the pointer.
+    await page.evaluate(() => document.fonts.ready.then(() => {}));
     await button(page, "Commander à nouveau").first().dblclick();
     await expect(button(page, "Commander à nouveau").nth(1)).toBeDisabled();
     await openLink(page, "reorder");
