@@ -124,6 +124,8 @@ test("back from all the restaurants the home stands where it was left", async ({
   await openHome(page);
   const all = button(page, "Tous les restaurants");
   await expect(all).not.toBeInViewport();
+  // Before the press, which else comes in the same frame: the home has not heard of the scrolling by then.
+  await all.scrollIntoViewIfNeeded();
   await all.click();
   await expectRoute(page, "map/list");
   await pressBack(page);
